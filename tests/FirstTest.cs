@@ -1,0 +1,2 @@
+namespace Tallowmark.Tests;
+public class FirstTest { [Fact] public void Runs() => Assert.True(true); }
