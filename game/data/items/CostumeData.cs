@@ -1,0 +1,33 @@
+namespace Master;
+
+public static partial class GameData
+{
+    public class CostumeData
+    {
+        public int index;
+        public int name;
+        /// <summary>50 for everything that the player can wear.</summary>
+        public int type;
+        public int lowtype;
+        public float dura;
+        public float durathis;
+        public float weight;
+        // Resistances, 1 = immune.
+        public float meleereg;
+        public float gunreg;
+        public float bioreg;
+        /// <summary>Added to the walking speed, 0.1 = a tenth faster.</summary>
+        public float walkspeedbonus;
+        /// <summary>Inventory cells that the costume gives its wearer.</summary>
+        public int carrymax;
+        public int price;
+        /// <summary>Cells that it takes while it is carried and not worn.</summary>
+        public int inven;
+        public int count;
+        /// <summary>Quality grade 0 to 5: 0 plain, 4 wrecked.</summary>
+        public int hm;
+        /// <summary>Modifications 1 to 4, ascending.</summary>
+        public List<int> gm = [];
+        public int time;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Master;
+
+public static partial class GameData
+{
+    public class WeaponData
+    {
+        public int index;
+        public int name;
+        /// <summary>1 melee weapon, 2 firearm, 3 bare hands, 4 a zombie's attack.</summary>
+        public int type;
+        public int lowtype;
+        public float dammin;
+        public float dammax;
+        public float dura;
+        public float durathis;
+        public float duradecre;
+        /// <summary>Hit chance, 1 = always.</summary>
+        public float accuracy;
+        /// <summary>How far an attack is heard.</summary>
+        public float noise;
+        /// <summary>Seconds between two attacks.</summary>
+        public float rof;
+        /// <summary>Stamina that an attack needs.</summary>
+        public float us;
+        /// <summary>Seconds that reloading takes.</summary>
+        public float rt;
+        /// <summary>The sub-type of the cartridges that fit.</summary>
+        public int ammo;
+        /// <summary>Weight of one loaded cartridge.</summary>
+        public float ammoweight;
+        /// <summary>Cartridges in the magazine.</summary>
+        public int maginammo;
+        public int mag;
+        public float recoil;
+        public float weight;
+        /// <summary>Reach; firearms have none.</summary>
+        public float range;
+        public int critical;
+        public int price;
+        /// <summary>Cells that the item takes in an inventory.</summary>
+        public int inven;
+        /// <summary>How often a workbench has worked on it.</summary>
+        public int count;
+        /// <summary>Quality grade 0 to 7, 0 being plain.</summary>
+        public int hm;
+        /// <summary>Modifications 1 to 6, ascending.</summary>
+        public List<int> gm = [];
+        /// <summary>Second of play in which it was made or last laid on the ground.</summary>
+        public int time;
+    }
+}
