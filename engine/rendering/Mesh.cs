@@ -1,0 +1,51 @@
+namespace Wick;
+
+/// <summary>
+/// Triangles in plain arrays. Any thread may make one; the card gets it when it is first drawn and
+/// gives the memory back when nobody has shown it for a while. Copies of a template share theirs.
+/// </summary>
+public sealed class Mesh
+{
+    public readonly Vertex[] Vertices;
+
+    /// <summary>Three for each triangle. First those that cast no shadow, then the ordinary ones, last those that do nothing else.</summary>
+    public readonly int[] Indices;
+
+    /// <summary>Indices from here on cast a shadow.</summary>
+    public readonly int CastFrom;
+
+    /// <summary>Indices before this one are seen.</summary>
+    public readonly int SeenTo;
+
+    /// <summary>The box round all vertices.</summary>
+    public readonly Vector3 Min, Max;
+
+    public static readonly Mesh Empty = new([], [], 0, 0);
+
+    public Mesh(Vertex[] vertices, int[] indices, int castFrom, int seenTo)
+    {
+        Vertices = vertices;
+        Indices = indices;
+        CastFrom = castFrom;
+        SeenTo = seenTo;
+        if (vertices.Length == 0) return;
+
+        Min = Max = vertices[0].Position;
+        foreach (ref readonly var v in vertices.AsSpan())
+        {
+            Min = Vector3.Min(Min, v.Position);
+            Max = Vector3.Max(Max, v.Position);
+        }
+    }
+
+    public int Triangles => Indices.Length / 3;
+
+    /// <summary>Makes a mesh in one go: <c>Mesh.Make(kit => kit.Ink(0x8C6A48).Box(0, 0, 0, 1, 1, 1))</c>.</summary>
+    /// <param name="seed">The same seed gives the same mesh, also where the kit draws by chance.</param>
+    public static Mesh Make(Action<MeshKit> shape, int seed = 1)
+    {
+        var kit = new MeshKit(seed);
+        shape(kit);
+        return kit.ToMesh();
+    }
+}

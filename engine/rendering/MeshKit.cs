@@ -1,0 +1,169 @@
+using System.Runtime.InteropServices;
+
+namespace Wick;
+
+/// <summary>
+/// Collects triangles with a current colour, place and bone. A lamp post:
+/// <code>
+/// kit.Ink(0x4E5A58, Surface.Smooth);
+/// kit.Lathe(0, 0, 0, 6, (.3f, 0), (.12f, .5f), (.09f, 7.6f));
+/// kit.Bar(new(0, 7.5f, 0), new(1.5f, 7.9f, 0), .12f);
+/// kit.Ink(0xFFD08A, Surface.Glow).Box(1.6f, 7.7f, 0, .6f, .12f, .3f, bottom: true);
+/// </code>
+/// The camera sees the tops and the -x and -z faces: put detail there. Shapes stand on their y.
+/// Measures are world units; a person is 2.9 tall, and nothing thinner than 0.06 stays visible.
+/// </summary>
+public sealed partial class MeshKit(int seed = 1)
+{
+    const int NoShadow = 64, OnlyShadow = 128;
+
+    public Random Random = new(seed);
+
+    /// <summary>Where the next shape stands. Change it with <see cref="At"/>.</summary>
+    public Matrix4x4 Place = Matrix4x4.Identity;
+
+    /// <summary>The bone that carries the next shapes (people only, 0 to 15).</summary>
+    public int Bone;
+
+    /// <summary>The next shapes cast no shadow: stains, grass, litter.</summary>
+    public bool Flat;
+
+    /// <summary>The next shapes are there for the sun alone: a ceiling nobody shall see.</summary>
+    public bool Unseen;
+
+    /// <summary>How far <see cref="Ink"/> strays in brightness. This replaces textures: planks and slabs take 0.1.</summary>
+    public float Vary = .05f;
+
+    /// <summary>Rounds the shading, 0 (facets) to 1: people 0.45, leaves 0.55.</summary>
+    public float Soft;
+
+    /// <summary>Multiplies the colour by place, in the units of the shape: trees are darker below.</summary>
+    public Func<Vector3, float>? Shade;
+
+    // Corners of the triangles so far, three by three, with the two shadow marks above the bone.
+    readonly List<Vertex> corners = [];
+    Vector3 color = Vector3.One;
+    Surface surface = Surface.Rough;
+    Vector3 softCentre;
+    bool softAxis;
+
+    public int Triangles => corners.Count / 3;
+
+    /// <summary>Chooses colour (0xRRGGBB) and surface of what follows.</summary>
+    public MeshKit Ink(int rgb, Surface surface = Surface.Rough)
+    {
+        color = new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255 * (1 + Range(-Vary, Vary));
+        this.surface = surface;
+        return this;
+    }
+
+    /// <summary>A local frame for as long as the result is in use: <c>using (kit.At(3, 0, 5, yaw: 90)) Chair(kit);</c> Frames nest; angles are degrees.</summary>
+    public Frame At(float x, float y, float z, float yaw = 0, float scale = 1, float pitch = 0, float roll = 0)
+    {
+        const float degree = MathF.PI / 180;
+        var before = Place;
+        Place = Matrix4x4.CreateScale(scale)
+            * Matrix4x4.CreateRotationZ(roll * degree) * Matrix4x4.CreateRotationX(pitch * degree) * Matrix4x4.CreateRotationY(yaw * degree)
+            * Matrix4x4.CreateTranslation(x, y, z) * before;
+        return new Frame(this, before);
+    }
+
+    public readonly struct Frame(MeshKit kit, Matrix4x4 before) : IDisposable
+    {
+        public void Dispose() => kit.Place = before;
+    }
+
+    /// <summary>By chance, both ends included.</summary>
+    public float Range(float from, float to) => from + (to - from) * Random.NextSingle();
+
+    /// <summary>One of these by chance.</summary>
+    public T Pick<T>(params ReadOnlySpan<T> choices) => choices[Random.Next(choices.Length)];
+
+    /// <summary>True in this part of all cases.</summary>
+    public bool Chance(float part) => Random.NextSingle() < part;
+
+    /// <summary>A flat polygon, turned so that it faces away from <paramref name="inside"/>: winding mistakes can't happen.</summary>
+    public void Face(Vector3 inside, params ReadOnlySpan<Vector3> points)
+    {
+        var normal = Vector3.Zero;
+        for (int i = 2; i < points.Length; i++) normal += Vector3.Cross(points[i - 1] - points[0], points[i] - points[0]);
+        if (normal.LengthSquared() < 1e-12f) return;
+
+        bool flip = Vector3.Dot(normal, points[0] - inside) < 0;
+        normal = Vector3.Normalize(flip ? -normal : normal);
+        for (int i = 2; i < points.Length; i++)
+        {
+            Corner(points[0], Rounded(points[0], normal));
+            Corner(points[flip ? i - 1 : i], Rounded(points[flip ? i - 1 : i], normal));
+            Corner(points[flip ? i : i - 1], Rounded(points[flip ? i : i - 1], normal));
+        }
+    }
+
+    /// <summary>Forgets all triangles and goes back to the start; the memory stays. For a worker that makes one cell after another.</summary>
+    public void Clear(int seed)
+    {
+        Random = new Random(seed);
+        corners.Clear();
+        Place = Matrix4x4.Identity;
+        (Bone, Flat, Unseen, Vary, Soft, Shade) = (0, false, false, .05f, 0, null);
+        (color, surface) = (Vector3.One, Surface.Rough);
+    }
+
+    /// <summary>Merges equal corners and sorts the triangles by their shadow.</summary>
+    public Mesh ToMesh()
+    {
+        var all = CollectionsMarshal.AsSpan(corners);
+        var known = new Dictionary<Vertex, int>(all.Length / 2);
+        var vertices = new List<Vertex>(all.Length / 2);
+        var indices = new int[all.Length];
+        int next = 0, castFrom = 0, seenTo = 0;
+
+        foreach (uint mark in stackalloc uint[] { NoShadow, 0, OnlyShadow })
+        {
+            if (mark == 0) castFrom = next;
+            if (mark == OnlyShadow) seenTo = next;
+            for (int i = 0; i < all.Length; i += 3)
+            {
+                if ((all[i].Normal >> 24 & (NoShadow | OnlyShadow)) != mark) continue;
+                for (int j = 0; j < 3; j++) indices[next++] = Index(all[i + j]);
+            }
+        }
+        return new Mesh([.. vertices], next == indices.Length ? indices : indices[..next], castFrom, seenTo);
+
+        int Index(Vertex corner)
+        {
+            corner = corner with { Normal = corner.Normal & ~((uint)(NoShadow | OnlyShadow) << 24) };
+            ref int index = ref CollectionsMarshal.GetValueRefOrAddDefault(known, corner, out bool exists);
+            if (exists) return index;
+            vertices.Add(corner);
+            return index = vertices.Count - 1;
+        }
+    }
+
+    void Corner(Vector3 at, Vector3 normal)
+    {
+        float shade = Shade?.Invoke(at) ?? 1;
+        var c = Vector3.Clamp(color * shade, Vector3.Zero, Vector3.One) * 255;
+        int marks = Unseen ? OnlyShadow : Flat ? NoShadow : 0;
+        corners.Add(new Vertex(Vector3.Transform(at, Place), Vertex.Pack(normal, Bone | marks),
+            (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | (uint)surface << 24));
+    }
+
+    // Soft shading leans the normal away from the centre of a lump, or from the axis of something turned.
+    Vector3 Rounded(Vector3 at, Vector3 normal)
+    {
+        if (Soft > 0)
+        {
+            var away = at - softCentre;
+            if (softAxis)
+            {
+                away.Y = 0;
+                if (away.LengthSquared() > 1e-8f) away = Vector3.Normalize(away) * MathF.Sqrt(MathF.Max(0, 1 - normal.Y * normal.Y));
+                away.Y = normal.Y;
+            }
+            else away = Vector3.Normalize(away);
+            normal = Vector3.Lerp(normal, away, Soft);
+        }
+        return Vector3.Normalize(Vector3.TransformNormal(normal, Place));
+    }
+}
