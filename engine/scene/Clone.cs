@@ -1,0 +1,109 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Wick;
+
+/// <summary>
+/// Deep copies of a template. Components keep their authored fields: references into the template point into the copy,
+/// collections are copied, everything else (meshes, clips, texts) is shared.
+/// </summary>
+static class Clone
+{
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
+    static readonly MethodInfo shallow = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
+    static readonly Func<object, object> copy = shallow.CreateDelegate<Func<object, object>>();
+
+    public static SceneObject Of(SceneObject original)
+    {
+        Dictionary<object, object> twins = new(ReferenceEqualityComparer.Instance);
+        var twin = original.CopyNodes(twins);
+        foreach (var (old, made) in twins)
+            if (made is Component component) FollowReferences(component, (Component)old, twins);
+        return twin;
+    }
+
+    public static Component Shallow(Component component) => (Component)copy(component);
+
+    static void FollowReferences(Component component, Component original, Dictionary<object, object> twins)
+    {
+        foreach (var field in known.GetOrAdd(component.GetType(), FieldsToFollow))
+        {
+            var value = field.GetValue(original);
+            if (value == null) continue;
+            var mine = Follow(value, twins);
+            if (!ReferenceEquals(mine, value)) field.SetValue(component, mine);
+        }
+    }
+
+    static object Follow(object value, Dictionary<object, object> twins)
+    {
+        if (twins.TryGetValue(value, out var twin)) return twin;
+        switch (value)
+        {
+            case Array array:
+                var items = (Array)array.Clone();
+                if (!array.GetType().GetElementType()!.IsValueType && array.Rank == 1)
+                    for (int i = 0; i < items.Length; i++)
+                        if (items.GetValue(i) is { } item && twins.TryGetValue(item, out var twinItem)) items.SetValue(twinItem, i);
+                return items;
+            case IList list:
+                var newList = (IList)Activator.CreateInstance(list.GetType())!;
+                foreach (var item in list) newList.Add(item != null && twins.TryGetValue(item, out var twinItem) ? twinItem : item);
+                return newList;
+            case IDictionary table:
+                var newTable = (IDictionary)Activator.CreateInstance(table.GetType())!;
+                foreach (DictionaryEntry entry in table) newTable.Add(entry.Key, entry.Value);
+                return newTable;
+            case IEnumerable when value is not string && value.GetType().IsGenericType:
+                return Activator.CreateInstance(value.GetType(), value)!;
+            default:
+                return value;
+        }
+    }
+
+    static FieldInfo[] FieldsToFollow(Type type)
+    {
+        List<FieldInfo> fields = [];
+        for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
+            foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                if (MayChange(field.FieldType)) fields.Add(field);
+        return fields.ToArray();
+    }
+
+    static bool MayChange(Type type) =>
+        type == typeof(SceneObject) || typeof(Component).IsAssignableFrom(type) || type.IsInterface || type == typeof(object) ||
+        type != typeof(string) && typeof(IEnumerable).IsAssignableFrom(type);
+}
+
+public sealed partial class SceneObject
+{
+    /// <summary>A deep copy outside the scene, with the same name.</summary>
+    public SceneObject Copy() => Clone.Of(this);
+
+    internal SceneObject CopyNodes(Dictionary<object, object> twins)
+    {
+        SceneObject twin = new(Name)
+        {
+            Tag = Tag, layer = layer, ActiveSelf = ActiveSelf,
+            localPosition = localPosition, localAngles = localAngles, localScale = localScale,
+            localRotation = localRotation, anglesStale = anglesStale,
+        };
+        twins[this] = twin;
+        twin.components = new Component[components.Length];
+        for (int i = 0; i < components.Length; i++)
+        {
+            var component = Clone.Shallow(components[i]);
+            component.BecomeNew(twin);
+            twin.components[i] = component;
+            twins[components[i]] = component;
+        }
+        foreach (var child in children)
+        {
+            var childTwin = child.CopyNodes(twins);
+            childTwin.parent = twin;
+            twin.children.Add(childTwin);
+        }
+        return twin;
+    }
+}

@@ -1,0 +1,137 @@
+namespace Wick;
+
+/// <summary>
+/// Behaviour of a scene object. Override what you want to be called for; only those calls cost anything.
+/// Messages by name go to the method of that name (see <see cref="SceneObject.Send(string)"/>).
+/// </summary>
+public abstract partial class Component
+{
+    bool created, started, enabled = true;
+
+    internal Phase Listed;
+
+    /// <summary>The object this component belongs to.</summary>
+    public SceneObject Object { get; internal set; }
+
+    /// <summary>False stops the component's own steps, drawing, light or collider; messages still arrive.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            if (Removed || Object is not { Active: true } || !created) return;
+            if (value) Wake();
+            else Rest();
+        }
+    }
+
+    /// <summary>Taken off its object: it may finish the method it is in, and nothing reaches it any more.</summary>
+    public bool Removed { get; private set; }
+
+    /// <summary>In the scene, on, and enabled.</summary>
+    public bool Awake => enabled && !Removed && Object.Active;
+
+    // ---- life
+
+    /// <summary>Once, when the component first comes to life, before any message.</summary>
+    protected virtual void Created() { }
+
+    /// <summary>Once, before the first frame step.</summary>
+    protected internal virtual void Started() { }
+
+    /// <summary>Whenever the component comes on: its object became active, or it was enabled.</summary>
+    protected virtual void Activated() { }
+
+    /// <summary>Whenever it goes off again.</summary>
+    protected virtual void Deactivated() { }
+
+    // ---- every frame, in this order
+
+    protected internal virtual void Frame() { }
+
+    /// <summary>Animation, particles, tweens and sound, after routines.</summary>
+    protected internal virtual void Animate() { }
+
+    protected internal virtual void LateFrame() { }
+
+    // ---- what happens to it
+
+    /// <summary>Another object came into this volume, or this body into another's. Told once until they were apart.</summary>
+    protected internal virtual void Entered(SceneObject other) { }
+
+    /// <summary>A solid body hit this one.</summary>
+    protected internal virtual void Struck(SceneObject other) { }
+
+    /// <summary>Particles of another object hit this one's collider, or this one's particles hit another.</summary>
+    protected internal virtual void ParticleHit(SceneObject other) { }
+
+    /// <summary>The window got or lost the focus.</summary>
+    protected internal virtual void FocusChanged(bool focused) { }
+
+    /// <summary>The pointer or a key was pressed and released on this widget.</summary>
+    protected internal virtual void Clicked() { }
+
+    /// <summary>Pressed; the release goes to the same widget, wherever the pointer is by then.</summary>
+    protected internal virtual void Pressed(bool down) { }
+
+    protected internal virtual void Selected(bool on) { }
+
+    protected internal virtual void Hovered(bool on) { }
+
+    protected internal virtual void Dragged(Vector2 by) { }
+
+    // ---- for the engine's own components
+
+    /// <summary>The pose of the object changed since it was last read.</summary>
+    protected internal virtual void Moved() { }
+
+    protected internal virtual void LayerChanged() { }
+
+    internal void Appear()
+    {
+        if (Removed || !Object.Active) return;
+        if (!created)
+        {
+            created = true;
+            Engine.Guard(this, nameof(Created), static c => c.Created());
+        }
+        if (Awake) Wake();
+    }
+
+    internal void Vanish()
+    {
+        if (!created || Removed) return;
+        StopAll();
+        if (enabled) Rest();
+    }
+
+    internal void Leave()
+    {
+        if (Removed) return;
+        bool wasAwake = created && Awake;
+        Removed = true;
+        StopAll();
+        if (wasAwake) Rest();
+    }
+
+    void Wake()
+    {
+        Engine.Enlist(this, ref started);
+        Engine.Guard(this, nameof(Activated), static c => c.Activated());
+    }
+
+    /// <summary>For a copy: no life behind it.</summary>
+    internal void BecomeNew(SceneObject owner)
+    {
+        Object = owner;
+        created = started = false;
+        Listed = 0;
+        routines = null;
+    }
+
+    internal void StartLater() => started = false;
+
+    void Rest() => Engine.Guard(this, nameof(Deactivated), static c => c.Deactivated());
+}

@@ -1,0 +1,142 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Wick;
+
+/// <summary>
+/// The method that answers a message on one type of component, found once by its name. Private and inherited ones count.
+/// </summary>
+abstract class Message
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<(Type, string), Message?> known = new();
+
+    public abstract void Call(Component component);
+
+    /// <summary>Calls with a value whose type isn't the parameter's.</summary>
+    public abstract void CallWith(Component component, object? argument);
+
+    public static Message? Of(Component component, string name) => known.GetOrAdd((component.GetType(), name), static key => Make(key.Item1, key.Item2));
+
+    public static MethodInfo? FindMethod(Type type, string name, Type result)
+    {
+        for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
+            foreach (var method in at.GetMethods(Own))
+                if (method.Name == name && method.ReturnType == result && method.GetParameters().Length <= 1) return method;
+        return null;
+    }
+
+    static Message? Make(Type type, string name)
+    {
+        var method = FindMethod(type, name, typeof(void));
+        if (method == null) return null;
+        var parameter = method.GetParameters().FirstOrDefault()?.ParameterType;
+        return parameter == null
+            ? (Message)Activator.CreateInstance(typeof(Plain<>).MakeGenericType(type), method)!
+            : (Message)Activator.CreateInstance(typeof(With<,>).MakeGenericType(type, parameter), method)!;
+    }
+
+    sealed class Plain<T>(MethodInfo method) : Message where T : Component
+    {
+        readonly Action<T> call = method.CreateDelegate<Action<T>>();
+
+        public override void Call(Component component) => call((T)component);
+
+        public override void CallWith(Component component, object? argument) => call((T)component);
+    }
+
+    sealed class With<T, TArgument>(MethodInfo method) : Message, ITake<TArgument> where T : Component
+    {
+        readonly Action<T, TArgument> call = method.CreateDelegate<Action<T, TArgument>>();
+        readonly string name = method.Name;
+
+        public void Call(Component component, TArgument argument) => call((T)component, argument);
+
+        public override void Call(Component component)
+        {
+            Log.Once($"{typeof(T).Name}.{name} was sent without its argument");
+            call((T)component, default!);
+        }
+
+        public override void CallWith(Component component, object? argument)
+        {
+            if (argument is TArgument right) call((T)component, right);
+            else if (argument is int number && this is ITake<float> wider) wider.Call(component, number);
+            else if (argument is null && !typeof(TArgument).IsValueType) call((T)component, default!);
+            else Log.Error($"{component.Object}: {typeof(T).Name}.{name} can't take {argument?.GetType().Name ?? "nothing"}");
+        }
+    }
+}
+
+interface ITake<in T>
+{
+    void Call(Component component, T argument);
+}
+
+public sealed partial class SceneObject
+{
+    /// <summary>Runs the method of that name on every component of this object, now.</summary>
+    public void Send(string message)
+    {
+        if (!Tell(message)) Unanswered(message);
+    }
+
+    /// <summary>The same with one argument. An array goes by reference: receivers may write into it.</summary>
+    public void Send<T>(string message, T argument)
+    {
+        if (!Tell(message, argument)) Unanswered(message);
+    }
+
+    /// <summary>Sends a message that need not be answered; says whether it was.</summary>
+    public bool TrySend(string message) => Tell(message);
+
+    public bool TrySend<T>(string message, T argument) => Tell(message, argument);
+
+    /// <summary>Sends to this object and to everything below it.</summary>
+    public void Broadcast(string message)
+    {
+        Tell(message);
+        foreach (var child in Children) child.Broadcast(message);
+    }
+
+    public void Broadcast<T>(string message, T argument)
+    {
+        Tell(message, argument);
+        foreach (var child in Children) child.Broadcast(message, argument);
+    }
+
+    void Unanswered(string message) => Log.Once($"nobody answers {message} on {Name}");
+
+    bool Tell(string message)
+    {
+        if (!Active) return false;
+        bool answered = false;
+        foreach (var component in components)
+        {
+            if (component.Removed || Message.Of(component, message) is not { } method) continue;
+            answered = true;
+            try { method.Call(component); }
+            catch (Exception error) { Engine.Fault(component, message, error); }
+        }
+        return answered;
+    }
+
+    bool Tell<T>(string message, T argument)
+    {
+        if (!Active) return false;
+        bool answered = false;
+        foreach (var component in components)
+        {
+            if (component.Removed || Message.Of(component, message) is not { } method) continue;
+            answered = true;
+            try
+            {
+                if (method is ITake<T> exact) exact.Call(component, argument);
+                else method.CallWith(component, argument);
+            }
+            catch (Exception error) { Engine.Fault(component, message, error); }
+        }
+        return answered;
+    }
+}

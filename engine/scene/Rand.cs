@@ -1,0 +1,16 @@
+namespace Wick;
+
+/// <summary>The scene's shared source of chance. The same seed repeats the same draws.</summary>
+public static class Rand
+{
+    static Random source = new();
+
+    public static void Seed(int seed) => source = new Random(seed);
+
+    /// <summary>Both ends included.</summary>
+    public static float Range(float from, float to) =>
+        to <= from ? from : from + (to - from) * (source.Next(int.MaxValue) / (float)(int.MaxValue - 1));
+
+    /// <summary>The upper end is left out.</summary>
+    public static int Range(int from, int to) => to <= from ? from : source.Next(from, to);
+}

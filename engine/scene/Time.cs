@@ -1,0 +1,35 @@
+namespace Wick;
+
+/// <summary>Seconds. Game time stands still at scale 0, real time never does.</summary>
+public static class Time
+{
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>Game seconds since the last frame.</summary>
+    public static float Delta { get; private set; }
+
+    public static float RealDelta { get; private set; }
+    public static double Game { get; private set; }
+    public static double Real { get; private set; }
+    public static long Frame { get; private set; }
+
+    /// <summary>The calendar, replaceable for tests.</summary>
+    public static Func<DateTime> Now = () => DateTime.Now;
+
+    internal static void Advance(float seconds)
+    {
+        RealDelta = seconds;
+        Delta = seconds * Scale;
+        Real += RealDelta;
+        Game += Delta;
+        Frame++;
+    }
+
+    internal static void Reset()
+    {
+        Scale = 1;
+        Delta = RealDelta = 0;
+        Game = Real = Frame = 0;
+        Now = () => DateTime.Now;
+    }
+}
