@@ -1,0 +1,52 @@
+using System.Globalization;
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Wick;
+
+/// <summary>The program and the machine it runs on.</summary>
+public static class App
+{
+    static string? data;
+
+    /// <summary>What the player keeps: saves and preferences.</summary>
+    public static string DataFolder
+    {
+        get => data ??= Made(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name));
+        set => data = Made(value);
+    }
+
+    /// <summary>What came with the program.</summary>
+    public static string PackageFolder { get; set; } = AppContext.BaseDirectory;
+
+    public static string CacheFolder => Made(Path.Combine(Path.GetTempPath(), Name));
+
+    public static string Name { get; set; } = "Wick";
+    public static string Version { get; set; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0";
+    public static string DeviceType => "Desktop";
+    public static string DeviceModel => RuntimeInformation.OSDescription;
+
+    /// <summary>The system's language as a number: Korean 23, Russian 30, English 10 for any other.</summary>
+    public static int SystemLanguage { get; set; } = LanguageNumber();
+
+    /// <summary>Set by <see cref="Quit"/>; the window's loop ends after this frame.</summary>
+    public static bool Quitting { get; private set; }
+
+    public static void Quit() => Quitting = true;
+
+    static string Made(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        return folder;
+    }
+
+    // The culture of the program is the invariant one, so the language is read where the system keeps it.
+    static int LanguageNumber()
+    {
+        var name = Environment.GetEnvironmentVariable("LC_ALL") is { Length: > 0 } all ? all
+            : Environment.GetEnvironmentVariable("LANG") ?? CultureInfo.InstalledUICulture.Name;
+        return name.StartsWith("ko", StringComparison.OrdinalIgnoreCase) ? 23
+            : name.StartsWith("ru", StringComparison.OrdinalIgnoreCase) ? 30
+            : 10;
+    }
+}

@@ -1,2 +1,0 @@
-namespace Tallowmark.Tests;
-public class FirstTest { [Fact] public void Runs() => Assert.True(true); }
