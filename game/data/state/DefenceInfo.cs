@@ -1,0 +1,40 @@
+namespace Master;
+
+public static partial class GameData
+{
+    /// <summary>How far the player has come in the defence room.</summary>
+    public class DefenceInfo
+    {
+        /// <summary>The stage that the next battle plays.</summary>
+        public int stage;
+        public string building = "";
+        public string outdoor = "";
+        /// <summary>
+        /// Levels bought, by group (1 barricade, 2 rapid-fire gun, 3 sniper rifle, 4 claymores) and row 1 to 5.
+        /// Group 4 row 3 is a stock: claymores still to be used.
+        /// </summary>
+        public int[,] upgrade = new int[5, 6];
+        public string minigun = "";
+        public string sniper = "";
+        /// <summary>Ids of rewards that wait to be collected, the oldest first.</summary>
+        public List<string> result = [];
+
+        public DefenceInfo() => Reset();
+
+        public void Reset()
+        {
+            stage = 1;
+            building = outdoor = "";
+            upgrade = new int[5, 6];
+            minigun = sniper = "";
+            result = [];
+        }
+
+        public void SetUpgrade(int num_item, int num_choice) => upgrade[num_item, num_choice]++;
+        public void SetMinigun(string id) => minigun = id;
+        public void SetSniper(string id) => sniper = id;
+        public void StageClear() => stage++;
+        public void AddResult(string id) => result.Add(id);
+        public void GetResult(string id) => result.Remove(id);
+    }
+}

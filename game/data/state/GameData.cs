@@ -1,0 +1,64 @@
+namespace Master;
+
+/// <summary>
+/// Everything that changes during a game. Nobody keeps a record of it: a load replaces them all,
+/// so components hold ids and look the records up through <see cref="Use"/> each time.
+/// Class and field names below are the save format, misspellings included.
+/// </summary>
+public static partial class GameData
+{
+    /// <summary>2 or 3, as the player walks or runs; never saved.</summary>
+    public static int num_contralstate;
+
+    /// <summary>Missions that the player has been given.</summary>
+    public static Dictionary<string, int> MissionList;
+    public static Dictionary<string, AchievementInfo> AchievementList;
+    /// <summary>Documents found: 1 new, 2 read.</summary>
+    public static Dictionary<string, int> JournalList;
+
+    /// <summary>Settings and the counters of the whole run.</summary>
+    public static BaseInfo BI;
+    public static PlayerInfo PI;
+    /// <summary>The defence battle under way; never saved.</summary>
+    public static DefenceInfoGame DIG;
+    public static DefenceInfo DI;
+    public static List<SupplyInfo> SupplyList;
+
+    public static Dictionary<string, ItemInfo> ItemDic;
+    public static Dictionary<string, CharacterInfo> CharDic;
+    /// <summary>What stands and lives in each cell of the city that has been visited.</summary>
+    public static Dictionary<string, MapInfo> MapDic;
+    /// <summary>Names of places and deeds that are known. Only their presence counts.</summary>
+    public static Dictionary<string, int> MBOpen;
+    public static Dictionary<string, BuildingInfo> BuildingDic;
+
+    /// <summary>Clock and weather of the world.</summary>
+    public static EnvironmentInfo EI;
+    /// <summary>Clock and weather of the defence room; never saved.</summary>
+    public static EnvironmentInfo EID;
+    public static AdInfo AI;
+
+    static GameData() => Clear();
+
+    /// <summary>An empty world, as it is when the program starts.</summary>
+    public static void Clear()
+    {
+        num_contralstate = 0;
+        MissionList = [];
+        AchievementList = [];
+        JournalList = [];
+        BI = new BaseInfo();
+        PI = new PlayerInfo();
+        DIG = new DefenceInfoGame();
+        DI = new DefenceInfo();
+        SupplyList = [];
+        ItemDic = [];
+        CharDic = [];
+        MapDic = [];
+        MBOpen = [];
+        BuildingDic = [];
+        EI = new EnvironmentInfo();
+        EID = new EnvironmentInfo();
+        AI = new AdInfo();
+    }
+}

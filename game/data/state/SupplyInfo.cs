@@ -1,0 +1,41 @@
+namespace Master;
+
+public static partial class GameData
+{
+    /// <summary>The lock of one supply box: three different digits, seven guesses.</summary>
+    public class SupplyInfo
+    {
+        const int NotGuessed = 100;
+
+        /// <summary>0 to be dropped, 1 lies in its cell, 2 opened, 3 locked for good.</summary>
+        public int num_state;
+        public int[] num_result = new int[3];
+        public int num_inputcount;
+        /// <summary>The digits of each guess, 100 where none was made.</summary>
+        public int[,] num_input = new int[7, 3];
+        /// <summary>Item id of the box.</summary>
+        public string num_box = "";
+        /// <summary>Id of the cell where it lies.</summary>
+        public string num_map = "";
+
+        /// <summary>Makes a new lock for a box: <paramref name="obj"/> holds the id of the box and of its cell.</summary>
+        public void SetSupply(object[] obj)
+        {
+            num_state = 0;
+            num_result = ThreeDigits();
+            num_inputcount = 0;
+            for (int guess = 0; guess < 7; guess++)
+                for (int place = 0; place < 3; place++)
+                    num_input[guess, place] = NotGuessed;
+            num_box = (string)obj[0];
+            num_map = (string)obj[1];
+        }
+
+        static int[] ThreeDigits()
+        {
+            var digits = Enumerable.Range(0, 10).ToArray();
+            RandomGenerator.New().Shuffle(digits);
+            return digits[..3];
+        }
+    }
+}

@@ -1,0 +1,130 @@
+namespace Master;
+
+/// <summary>Documents, achievements and missions. Their keys are lowtype + type * 1000.</summary>
+public static partial class BaseData
+{
+    public static Dictionary<int, JournalInfo> JournalList;
+    /// <summary>How many documents there are of each type.</summary>
+    public static Dictionary<int, int> JournalListCount;
+    public static Dictionary<int, AchievementInfo> AchievementList;
+    public static Dictionary<int, int> AchievementListCount;
+    public static Dictionary<int, MissionInfo> MissionList;
+
+    public class JournalInfo
+    {
+        public int index;
+        public int type;
+        public int lowtype;
+        public int title;
+        public int titlesub;
+        public int text;
+        /// <summary>How the reader shows it: kind of page, layout, picture.</summary>
+        public int texttype;
+        public int textstyle;
+        public int texturestyle;
+        /// <summary>1 lies in the place <see cref="genname"/> names.</summary>
+        public int gentype;
+        /// <summary>Id of a city cell, or the row of a building.</summary>
+        public string genname;
+        /// <summary>The hint that the list shows until it is found.</summary>
+        public int pro;
+    }
+
+    public class AchievementInfo
+    {
+        public int index;
+        public int type;
+        public int lowtype;
+        public int title;
+        public int name;
+        public int task;
+        public int targettype;
+        public int targetlowtype;
+        public int maxlevel;
+        /// <summary>Events that each level takes.</summary>
+        public int count;
+        public int counttype;
+        /// <summary>The reward of each level.</summary>
+        public int effecttype;
+    }
+
+    public class MissionInfo
+    {
+        public int index;
+        public int type;
+        public int lowtype;
+        public int title;
+        public int text;
+        /// <summary>How the compass reads <see cref="code"/>.</summary>
+        public int codetype;
+        public string code;
+    }
+
+    public static void Journalnit(Dictionary<string, string> info_ori)
+    {
+        foreach (var row in TableRow.Of(info_ori, "JournalData"))
+        {
+            if (row.Text(7) == "Null") continue;
+            var journal = new JournalInfo
+            {
+                index = row.Int(0),
+                type = row.Int(1),
+                lowtype = row.Int(2),
+                title = row.Int(3),
+                titlesub = row.Int(4),
+                text = row.Int(5),
+                gentype = row.Int(6),
+                genname = row.Marked(7),
+                texttype = row.Int(8),
+                textstyle = row.Int(9),
+                texturestyle = row.Int(10),
+                pro = row.Int(11),
+            };
+            row.Add(JournalList, journal.lowtype + journal.type * 1000, journal);
+            JournalListCount[journal.type] = JournalListCount.GetValueOrDefault(journal.type) + 1;
+        }
+    }
+
+    public static void AchievementInit(Dictionary<string, string> info_ori)
+    {
+        foreach (var row in TableRow.Of(info_ori, "AchievementData"))
+        {
+            var achievement = new AchievementInfo
+            {
+                index = row.Int(0),
+                type = row.Int(1),
+                lowtype = row.Int(2),
+                title = row.Int(3),
+                name = row.Int(4),
+                task = row.Int(5),
+                targettype = row.Int(6),
+                targetlowtype = row.Int(7),
+                maxlevel = row.Int(8),
+                count = row.Int(9),
+                counttype = row.Int(10),
+                effecttype = row.Int(11),
+            };
+            row.Add(AchievementList, achievement.lowtype + achievement.type * 1000, achievement);
+            AchievementListCount[achievement.type] = AchievementListCount.GetValueOrDefault(achievement.type) + 1;
+        }
+    }
+
+    public static void MissionInit(Dictionary<string, string> info_ori)
+    {
+        foreach (var row in TableRow.Of(info_ori, "MissionData"))
+        {
+            if (row.Text(1) == "null") continue;
+            var mission = new MissionInfo
+            {
+                index = row.Int(0),
+                type = row.Int(1),
+                lowtype = row.Int(2),
+                title = row.Int(3),
+                text = row.Int(4),
+                codetype = row.Int(6),
+                code = row.Text(7),
+            };
+            row.Add(MissionList, mission.lowtype + mission.type * 1000, mission);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Master;
+
+/// <summary>Texts in every language, sounds and music, and the key table.</summary>
+public static partial class BaseData
+{
+    /// <summary>The language in use: 0 the default one, 1 Korean, 2 Russian.</summary>
+    public static int language;
+    /// <summary>The system's own number of the language last set.</summary>
+    public static int language_ori;
+    /// <summary>The highest language number.</summary>
+    public static int language_count = 2;
+
+    /// <summary>Key strings by number; they exist only while the program runs.</summary>
+    public static Dictionary<int, string> Name;
+
+    public static Dictionary<int, LocalDataOrigin> LocalData;
+    public static List<LocalDataOrigin> LoadingTipDataText;
+    public static Dictionary<int, LocalDataOrigin> JournalDataText;
+    public static List<SoundInfo> SoundList;
+    public static List<MusicInfo> MusicList;
+
+    public class LocalDataOrigin
+    {
+        public int index;
+        /// <summary>2 marks a tip of the loading screen.</summary>
+        public int type;
+        public string[] text;
+    }
+
+    public class SoundInfo
+    {
+        public int index;
+        public int type;
+        public string name;
+    }
+
+    public class MusicInfo
+    {
+        public int index;
+        public int type;
+        public string name;
+    }
+
+    public static void LocalInit(Dictionary<string, string> info_ori)
+    {
+        LoadTexts(info_ori, "LocalData", LocalData);
+        LoadingTipDataText.AddRange(LocalData.Values.Where(text => text.type == 2));
+        LoadTexts(info_ori, "JournalDataText", JournalDataText);
+    }
+
+    static void LoadTexts(Dictionary<string, string> info_ori, string table, Dictionary<int, LocalDataOrigin> texts)
+    {
+        foreach (var row in TableRow.Of(info_ori, table))
+        {
+            row.Add(texts, row.Int(0), new LocalDataOrigin
+            {
+                index = row.Int(0),
+                type = row.Int(1),
+                text = [.. row.Texts(2).Select(text => text.Replace("&&", ",").Replace("\\n", "\n"))],
+            });
+        }
+    }
+
+    public static void Soundinit(Dictionary<string, string> info_ori)
+    {
+        foreach (var row in TableRow.Of(info_ori, "SoundListData"))
+            SoundList.Add(new SoundInfo { index = row.Int(0), type = row.Int(1), name = row.Text(2) });
+    }
+
+    public static void Musicinit(Dictionary<string, string> info_ori)
+    {
+        foreach (var row in TableRow.Of(info_ori, "MusicListData"))
+            MusicList.Add(new MusicInfo { index = row.Int(0), type = row.Int(1), name = row.Text(2) });
+    }
+
+    /// <summary>Takes over the system's language where the game speaks it.</summary>
+    public static void SetLanguage(int num_temp)
+    {
+        language_ori = num_temp;
+        language = num_temp switch { 23 => 1, 30 => 2, _ => 0 };
+    }
+
+    public static void SetNameText(int num_temp, string info_temp) => Name[num_temp] = info_temp;
+
+    public static string GetName(int num_temp) => Name[num_temp];
+}

@@ -1,0 +1,57 @@
+namespace Master;
+
+/// <summary>
+/// The fixed tables of the game, read once at start-up and never changed afterwards.
+/// Each loader reads its tables by name from the bundle (table name to text).
+/// </summary>
+public static partial class BaseData
+{
+    public enum BUILDTYPE { Android_GooglePlay, Android_OneStore, iOS, Windows_Steam, Windows_StandAlone }
+
+    public static BUILDTYPE BuildType = BUILDTYPE.Windows_StandAlone;
+
+    /// <summary>What the loading screen shows, such as "5%".</summary>
+    public static string load_state = "";
+
+    /// <summary>Every loader, in the order in which start-up runs them: one a frame, so that the splash keeps moving.</summary>
+    public static readonly Action<Dictionary<string, string>>[] Loaders =
+    [
+        LocalInit, WeaponInit, UseItemInit, CharacterInit, CostumeInit, BuffInit, BoxInit, MapInit, Buildinginit,
+        Soundinit, Nameinit, Musicinit, Journalnit, Subwaylnit, AchievementInit, MissionInit, DefenceItemInfoInit,
+    ];
+
+    static BaseData() => Clear();
+
+    /// <summary>No tables, as before the first loader has run.</summary>
+    public static void Clear()
+    {
+        Name = [];
+        LocalData = [];
+        LoadingTipDataText = [];
+        JournalDataText = [];
+        NameData = [];
+        SoundList = [];
+        MusicList = [];
+        WeaponData = [];
+        UseItemData = [];
+        CostumeData = [];
+        BuffData = [];
+        ActiveData = [];
+        DefenceItem = [];
+        CharData = [];
+        BigMapData = [];
+        BigMapName = [];
+        BigMapNameLoading = [];
+        MapList = [];
+        SmallMapName = [];
+        SmallMapNameList = [];
+        BuildingList = [];
+        BuildingIndexList = [];
+        SubwayList = [];
+        JournalList = [];
+        JournalListCount = [];
+        AchievementList = [];
+        AchievementListCount = [];
+        MissionList = [];
+    }
+}
