@@ -1,0 +1,37 @@
+namespace Wick;
+
+/// <summary>What the player chose about the picture, and the light that comes from everywhere. Works without a window.</summary>
+public static class Display
+{
+    /// <summary>The light from above, from the sides and from the ground.</summary>
+    public static Color Sky = new(.925f, .925f, .925f), Equator = new(.725f, .725f, .725f), Ground = new(.2f, .2f, .25f);
+
+    /// <summary>0 to 3: finer textures and more lamps cost time.</summary>
+    public static int Quality = 2;
+
+    /// <summary>Light spills over the edges of what shines.</summary>
+    public static bool Bloom = true;
+
+    /// <summary>Whatever is on <see cref="SeeThroughLayer"/> becomes glass.</summary>
+    public static bool SeeThrough;
+
+    public const int SeeThroughLayer = 10;
+
+    /// <summary>The monitor's size in pixels; without one, the picture's.</summary>
+    public static Vector2 Monitor { get; internal set; } = new(1280, 720);
+
+    public static bool FullScreen { get; private set; }
+
+    /// <summary>A size that the window shall take; the loop carries it out before the next picture.</summary>
+    internal static (int Width, int Height, bool Full)? Wish;
+
+    /// <summary>Asks for another picture size. Without a window it counts at once.</summary>
+    public static void SetResolution(int width, int height, bool fullScreen)
+    {
+        FullScreen = fullScreen;
+        Wish = (width, height, fullScreen);
+        if (!HasWindow) Screen.Resize(width, height);
+    }
+
+    internal static bool HasWindow { get; set; }
+}

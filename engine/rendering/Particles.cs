@@ -1,0 +1,71 @@
+namespace Wick;
+
+public enum ParticleLook
+{
+    /// <summary>A disc of light.</summary>
+    Glow,
+    /// <summary>A soft cloud: smoke, dust, mist.</summary>
+    Cloud,
+    /// <summary>A thin line along its way: rain, sparks.</summary>
+    Streak,
+    /// <summary>A small solid piece: splinters, drops of blood.</summary>
+    Chip,
+}
+
+/// <summary>
+/// Many small short-lived things. The fields describe one look and are set by the author; play and stop may be repeated.
+/// A <see cref="Renderer"/> on the same object, if there is one, switches and tints the picture.
+/// </summary>
+public sealed partial class Particles : Component
+{
+    public ParticleLook Look;
+
+    /// <summary>New ones each second.</summary>
+    public float Rate = 10;
+
+    /// <summary>All at once, whenever it plays from the start.</summary>
+    public int Burst;
+
+    /// <summary>Never more than this at a time.</summary>
+    public int Maximum = 100;
+
+    /// <summary>Seconds of giving, then it stops by itself; 0 goes on for ever.</summary>
+    public float Duration;
+
+    /// <summary>Plays as soon as its object is there.</summary>
+    public bool AtOnce = true;
+
+    /// <summary>Gives new ones while it plays.</summary>
+    public bool Emission = true;
+
+    /// <summary>Where they begin: within this distance, on the plane across the forward axis, or all round.</summary>
+    public float Radius;
+
+    public bool Round;
+
+    /// <summary>They fly along the forward axis, up to this many degrees off it; 180 is every way.</summary>
+    public float Spread = 20;
+
+    /// <summary>Least and most.</summary>
+    public (float Least, float Most) Speed = (1, 2), Life = (.5f, 1), Size = (.1f, .2f);
+
+    /// <summary>Size at the end against the beginning.</summary>
+    public float Growth = 1;
+
+    /// <summary>Colour at birth and at death; alpha is strength.</summary>
+    public Color Color = Color.White, EndColor = Color.White.Fade(0);
+
+    /// <summary>Downwards, units per second and second; smoke rises with a negative one.</summary>
+    public float Gravity;
+
+    /// <summary>The part of its speed that one loses in a second.</summary>
+    public float Drag;
+
+    /// <summary>How much of the wind it takes.</summary>
+    public float Wind;
+
+    /// <summary>They end on what they hit, and both sides are told by <see cref="Component.ParticleHit"/>.</summary>
+    public bool Collides;
+
+    public bool Playing { get; private set; }
+}

@@ -1,0 +1,15 @@
+namespace Wick;
+
+/// <summary>Paints a ring on the ground below it, looking down along the object's forward axis. It never paints people.</summary>
+public sealed partial class Projector : Component
+{
+    /// <summary>Half the width of what it paints.</summary>
+    public float Size = 1;
+
+    public float Reach = 12;
+
+    /// <summary>Layers that it leaves alone, one bit each.</summary>
+    public int Ignored;
+
+    public Color Color = Color.White;
+}

@@ -1,0 +1,14 @@
+namespace Wick;
+
+/// <summary>
+/// How a place indoors is lit. It sits on the interior's root; the light through the windows belongs to the room and
+/// falls from the same side at every hour. Rooms without one are lit as by day.
+/// </summary>
+public sealed class RoomLight : Component
+{
+    /// <summary>Light through the windows: 0 underground and by night.</summary>
+    public float Window = 1;
+
+    /// <summary>What comes from everywhere.</summary>
+    public float Sky = 1;
+}
