@@ -52,13 +52,6 @@ public sealed class Track
         for (int channel = 0; channel < Channel.Count; channel++) pose[channel] += added[channel];
     }
 
-    public void Clear()
-    {
-        Clip = null;
-        left = 0;
-        last.AsSpan().Clear();
-    }
-
     void Carry(Span<float> pose, float weight)
     {
         for (int channel = 0; channel < Channel.Count; channel++) pose[channel] += carried[channel] * weight;
@@ -74,5 +67,6 @@ public sealed class Track
         pose[foot + 1] += carried[foot + 1] * down + lift;
     }
 
-    internal static float Ease(float part) => part * part * (3 - 2 * part);
+    /// <summary>0 to 1, slow at both ends.</summary>
+    public static float Ease(float part) => part * part * (3 - 2 * part);
 }

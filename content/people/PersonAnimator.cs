@@ -1,0 +1,237 @@
+namespace Tallowmark.Content;
+
+/// <summary>
+/// Turns the game's parameters into a person's pose. Two tracks: the body (standing, going, sitting, dying) and the hands
+/// (weapon, swing, reload, errand), which take the whole body of a standing person but only the upper half of one who goes.
+/// Flinches and recoil are laid over both.
+/// </summary>
+public sealed class PersonAnimator : Animator
+{
+    // Places in the list below.
+    const int MovingState = 0, MovingSpeed = 1, AnimationInt = 2, WeaponType = 3, WeaponLowType = 4, Melee = 5, MeleeSpeed = 6,
+        Shoot = 7, Reload = 8, ReloadSpeed = 9, Stagger = 10, Flinch = 11, FlinchKind = 12, Dead = 13, DeathKind = 14, FirstErrand = 15;
+
+    static readonly AnimatorParameter[] parameters =
+    [
+        new("MovingState", ParameterKind.Int), new("MovingSpeed", ParameterKind.Float, 1), new("Animation_int", ParameterKind.Int),
+        new("WeaponType_i", ParameterKind.Int), new("WeaponLowType_i", ParameterKind.Int),
+        new("Melee_t", ParameterKind.Trigger), new("Melee_f", ParameterKind.Float, 1),
+        new("Shoot_t", ParameterKind.Trigger), new("Reload_t", ParameterKind.Trigger), new("Reload_f", ParameterKind.Float, 1),
+        new("Hit_t", ParameterKind.Trigger), new("Hit_s", ParameterKind.Trigger), new("Hit_i", ParameterKind.Int, 1),
+        new("Death_b", ParameterKind.Bool), new("Death_i", ParameterKind.Int),
+        new("Bomb_t", ParameterKind.Trigger), new("Drop_t", ParameterKind.Trigger), new("Work_t", ParameterKind.Trigger),
+        new("Heal_t", ParameterKind.Trigger), new("Drink_t", ParameterKind.Trigger), new("Eat_t", ParameterKind.Trigger),
+    ];
+
+    /// <summary>What the last triggers play, in their order.</summary>
+    static readonly string[] errands = ["swell", "drop", "hammer", "heal", "drink", "eat"];
+
+    static readonly string[] deaths = ["death1", "death2", "death3", "death4"], flinches = ["flinch1", "flinch2", "flinch3"];
+
+    const int Guns = 2, BodyAttack = 4, Lying = 5;
+
+    static readonly Lazy<ClipBook> clips = new(() => new ClipBook(Read("living.clips"), Read("dead.clips")));
+
+    readonly float[] quirk = new float[Channel.Count];
+    Track body, hands, hurt, recoil;
+    Clip? deed;
+    int self;
+    float armed, still, inStep;
+    bool wasGoing, wasStaying, otherFist;
+
+    public Manner Manner = Manner.Survivor;
+
+    /// <summary>Every motion that people have.</summary>
+    public static ClipBook Clips => clips.Value;
+
+    public override IReadOnlyList<AnimatorParameter> Parameters => parameters;
+
+    protected override void Begin()
+    {
+        (body, hands, hurt, recoil) = (new(), new(), new(), new());
+        (deed, armed, still) = (null, 0, 1);
+        wasGoing = wasStaying = false;
+        BecomeSomebody();
+    }
+
+    /// <summary>Small lasting differences, so that no two people stand alike. They come from where a life begins, not from chance: chance belongs to the game.</summary>
+    void BecomeSomebody()
+    {
+        var place = Object.Position;
+        self = (int)(MathF.Abs(place.X * 37 + place.Z * 101) * 10) & 0xffff;
+        Random random = new(self);
+        inStep = random.NextSingle();
+        quirk[Channel.Head] = Either(4);
+        quirk[Channel.Head + 2] = Either(5);
+        quirk[Channel.Chest] = Either(3);
+        quirk[Channel.Chest + 2] = Either(2);
+        quirk[Channel.HandL + 2] = Either(.05f);
+        quirk[Channel.HandR + 2] = Either(.05f);
+        quirk[Channel.FootL] = quirk[Channel.FootR] = Either(.025f);
+
+        float Either(float size) => (random.NextSingle() * 2 - 1) * size;
+    }
+
+    int Number(int parameter) => (int)Values[parameter];
+    bool IsDead => Values[Dead] != 0;
+    bool Going => !IsDead && Number(MovingState) is 1 or 2;
+    bool Staying => Number(MovingState) >= 4;
+    bool Busy => IsDead || Number(DeathKind) == Lying || Staying;
+
+    protected override void Perform(float seconds, Span<float> pose)
+    {
+        TakeOrders();
+        MoveBody(seconds, pose);
+        MoveHands(seconds, pose);
+        hurt.StepOver(seconds, pose);
+        recoil.StepOver(seconds, pose);
+        if (Busy) return;
+        for (int channel = 0; channel < Channel.Count; channel++) pose[channel] += quirk[channel];
+    }
+
+    // ---- orders
+
+    void TakeOrders()
+    {
+        if (Take(Melee)) Do(Blow(), Values[MeleeSpeed]);
+        if (Take(Reload)) Do(Number(WeaponLowType) switch { 4 => "reload_pistol", 6 => "reload_shell", _ => "reload_rifle" }, Values[ReloadSpeed]);
+        if (Number(WeaponType) != 0 && Take(Shoot)) Fire();
+        if (Take(Stagger)) hurt.Play(Clips["stagger"], fade: .04f);
+        if (Take(Flinch)) hurt.Play(Clips[flinches[Math.Clamp(Number(FlinchKind), 1, 3) - 1]], fade: .04f);
+        for (int errand = 0; errand < errands.Length; errand++)
+            if (Take(FirstErrand + errand)) Do(errands[errand]);
+    }
+
+    string Blow()
+    {
+        switch (Number(WeaponLowType))
+        {
+            case 1: return "hit_short";
+            case 2: return "hit_medium";
+            case 3: return "hit_long";
+            case 11: return "claws";
+            case 12: return "slam";
+            case 13: return "big_swing";
+            case 14: return "big_crush";
+            default:
+                otherFist = !otherFist;
+                return otherFist ? "hit_fist" : "hit_fist2";
+        }
+    }
+
+    void Fire()
+    {
+        if (Number(WeaponType) == BodyAttack) Do("spit");
+        else recoil.Play(Clips[Number(WeaponLowType) switch { 6 or 8 => "shot_heavy", 9 => "shot_mini", _ => "shot" }], fade: 0);
+    }
+
+    void Do(string clip, float speed = 1)
+    {
+        deed = Clips[clip];
+        hands.Play(deed, armed > 0 ? .12f : 0, speed);
+    }
+
+    // ---- the body
+
+    void MoveBody(float seconds, Span<float> pose)
+    {
+        var next = Clips[BodyClip()];
+        if (next != body.Clip)
+        {
+            body.Play(next, Fade(), from: Entry(next));
+            (wasGoing, wasStaying) = (Going, Staying);
+        }
+        body.Step(Going ? seconds * Values[MovingSpeed] : seconds, pose);
+    }
+
+    string BodyClip()
+    {
+        if (IsDead) return Number(DeathKind) is >= 1 and <= 4 ? deaths[Number(DeathKind) - 1] : "hopeless";
+        if (Number(DeathKind) == Lying) return "lie";
+        if (GettingUp && !Going && !Staying) return "rise";
+        return Number(MovingState) switch
+        {
+            1 => Own(Manner.Walk),
+            2 => Own(Manner.Run),
+            4 => "sit",
+            5 => "fear",
+            6 => "work_low",
+            7 => "work_high",
+            8 => "dress",
+            _ => IdleClip(),
+        };
+    }
+
+    string IdleClip() => Number(AnimationInt) switch
+    {
+        0 => Own(Manner.Stand),
+        5 => "trade_wait",
+        6 => "trade_give",
+        int rest => Manner.Rest[(rest - 1) % Manner.Rest.Length],
+    };
+
+    bool GettingUp => body.Clip?.Name == "lie" || body.Clip?.Name == "rise" && !body.Done;
+
+    string Own(string[] choices) => choices[self % choices.Length];
+
+    float Fade()
+    {
+        if (body.Clip == null) return 0;
+        if (IsDead) return body.Low ? .3f : .1f;
+        return Staying || wasStaying ? .5f : .18f;
+    }
+
+    /// <summary>Where a clip begins: walk and run stay in step, and everybody idles at another place of the loop.</summary>
+    float Entry(Clip next)
+    {
+        if (!next.Loop) return IsDead && body.Low ? next.Length * .4f : 0;       // who dies on his knees doesn't stand up first
+        if (!Going) return next.Length * inStep;
+        return wasGoing ? body.Time / body.Clip!.Length * next.Length : next.SetOff;
+    }
+
+    // ---- the hands
+
+    void MoveHands(float seconds, Span<float> pose)
+    {
+        if (Busy || hands.Done) deed = null;
+        string? stance = Busy || Number(WeaponType) == 0 ? null : Stance();
+        if (deed == null && stance != null && hands.Clip != Clips[stance]) hands.Play(Clips[stance], armed > 0 ? .16f : 0);
+
+        armed = Toward(armed, deed != null || stance != null, seconds * 5);
+        still = Toward(still, !Going, seconds * 5);
+        if (armed == 0) return;
+
+        Span<float> held = stackalloc float[Channel.Count];
+        hands.Step(seconds, held);
+        float upper = Track.Ease(armed), lower = upper * Track.Ease(still);
+        float trunk = (upper + lower) / 2;                                       // a walker's trunk goes on swinging, half as much
+        for (int channel = 0; channel < Channel.Count; channel++)
+        {
+            float share = Channel.IsTrunk(channel) ? trunk : Channel.IsUpper(channel) ? upper : lower;
+            pose[channel] += (held[channel] - pose[channel]) * share;
+        }
+    }
+
+    string? Stance() => Number(WeaponLowType) switch
+    {
+        4 or 14 when Manner.Spits => Going ? null : "spit_ready",
+        1 => Going ? "carry1" : "short",
+        2 => Going ? "carry2" : "medium",
+        3 => Going ? "carry2" : "long",
+        4 when Number(WeaponType) == Guns => Going ? "carry1" : "pistol",
+        5 => Going ? "carry2" : "smg",
+        6 => Going ? "carry2" : "shotgun",
+        7 or 8 => Going ? "carry2" : "rifle",
+        9 => "minigun",
+        10 => Going ? null : "fists",
+        _ => null,
+    };
+
+    static float Toward(float value, bool on, float by) => on ? MathF.Min(1, value + by) : MathF.Max(0, value - by);
+
+    static string Read(string file)
+    {
+        using StreamReader reader = new(typeof(PersonAnimator).Assembly.GetManifestResourceStream(file)!);
+        return reader.ReadToEnd();
+    }
+}
