@@ -1,0 +1,147 @@
+namespace Wick;
+
+/// <summary>A square grid of nodes over the ground. In graph space one unit is one node, and y is the height.</summary>
+public sealed class GridGraph
+{
+    /// <summary>The eight neighbours: first straight ones, then each between two of them.</summary>
+    internal static readonly (int X, int Z)[] Around = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
+
+    // How a walker is measured against obstacles: nothing between shin and head within this radius of a node.
+    const float Clearance = 0.6f, Low = 0.8f, High = 2.2f;
+
+    readonly float nodeSize;
+    Vector3 corner;
+    GridNode[] queue = [];
+
+    public GridGraph(int width, int depth, Vector3 center, float nodeSize = 1)
+    {
+        (Width, Depth, Center, this.nodeSize) = (width, depth, center, nodeSize);
+        Nodes = new GridNode[width * depth];
+        for (int i = 0; i < Nodes.Length; i++) Nodes[i] = new() { Index = i };
+        RebuildTransforms();
+    }
+
+    public int Width { get; }
+    public int Depth { get; }
+
+    /// <summary>Takes effect with <see cref="RebuildTransforms"/>.</summary>
+    public Vector3 Center { get; set; }
+
+    /// <summary>All nodes, at z · width + x.</summary>
+    public GridNode[] Nodes { get; }
+
+    /// <summary>How many nodes away an obstacle may close a node.</summary>
+    public int Erosion => (int)MathF.Ceiling(Clearance / nodeSize);
+
+    public int Ground { get; init; } = Layer.Mask(Layer.Ground);
+    public int Obstacles { get; init; } = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
+
+    /// <summary>How far above and below the centre ground is looked for.</summary>
+    public float Above { get; init; } = 45;
+    public float Below { get; init; } = 20;
+
+    public void RebuildTransforms() => corner = Center - new Vector3(Width, 0, Depth) * (nodeSize / 2);
+
+    public Vector3 ToGraph(Vector3 point) => new((point.X - corner.X) / nodeSize, point.Y - corner.Y, (point.Z - corner.Z) / nodeSize);
+
+    public Vector3 ToWorldDirection(Vector3 way) => new(way.X * nodeSize, way.Y, way.Z * nodeSize);
+
+    /// <summary>The node that a point lies in, or null beyond the rim.</summary>
+    public GridNode? NodeAt(Vector3 point)
+    {
+        var place = ToGraph(point);
+        int x = (int)MathF.Floor(place.X), z = (int)MathF.Floor(place.Z);
+        return x < 0 || z < 0 || x >= Width || z >= Depth ? null : Nodes[z * Width + x];
+    }
+
+    /// <summary>Measures everything anew: places, walkability, connections and areas.</summary>
+    public void Scan()
+    {
+        RebuildTransforms();
+        for (int z = 0; z < Depth; z++)
+            for (int x = 0; x < Width; x++) Measure(Nodes[z * Width + x], x, z);
+        for (int z = 0; z < Depth; z++)
+            for (int x = 0; x < Width; x++) Connect(x, z, Nodes[z * Width + x]);
+        FloodFill();
+    }
+
+    /// <summary>Takes a node's position and walkability from the scene.</summary>
+    public void Measure(GridNode node, int x, int z)
+    {
+        Vector3 place = new(corner.X + (x + 0.5f) * nodeSize, Center.Y, corner.Z + (z + 0.5f) * nodeSize);
+        bool ground = Physics.Ray(place + Vector3.UnitY * Above, -Vector3.UnitY, Above + Below, Ground, out var hit);
+        node.Position = ground ? hit.Point : place;
+        node.Walkable = ground && Physics.HasRoom(hit.Point, Low, High, Clearance, Obstacles);
+    }
+
+    /// <summary>Finds out which neighbours a node's walker can step to. Corners are not cut.</summary>
+    public void Connect(int x, int z, GridNode node)
+    {
+        node.Ways = 0;
+        if (!node.Walkable) return;
+        for (int i = 0; i < 4; i++)
+            if (CanStep(node, x + Around[i].X, z + Around[i].Z)) node.Ways |= (byte)(1 << i);
+        for (int i = 4; i < 8; i++)
+        {
+            int both = 1 << (i - 4) | 1 << (i - 3 & 3);
+            if ((node.Ways & both) == both && CanStep(node, x + Around[i].X, z + Around[i].Z)) node.Ways |= (byte)(1 << i);
+        }
+    }
+
+    /// <summary>Finds out which nodes can reach each other.</summary>
+    public void FloodFill()
+    {
+        if (queue.Length == 0) queue = new GridNode[Nodes.Length];
+        foreach (var node in Nodes) node.Area = 0;
+        int area = 0;
+        foreach (var first in Nodes)
+        {
+            if (first.Area != 0 || !first.Walkable) continue;
+            first.Area = ++area;
+            queue[0] = first;
+            for (int at = 0, end = 1; at < end; at++)
+                for (int i = 0; i < 8; i++)
+                {
+                    if (Neighbour(queue[at], i) is not { Area: 0 } next) continue;
+                    next.Area = area;
+                    queue[end++] = next;
+                }
+        }
+    }
+
+    internal GridNode? Neighbour(GridNode node, int way) =>
+        (node.Ways & 1 << way) == 0 ? null : Nodes[node.Index + Around[way].Z * Width + Around[way].X];
+
+    /// <summary>The walkable node nearest to a point, of one area if that is given.</summary>
+    internal GridNode? Nearest(Vector3 point, int area = 0, int reach = int.MaxValue)
+    {
+        var place = ToGraph(point);
+        int x = (int)Math.Clamp(place.X, 0, Width - 1), z = (int)Math.Clamp(place.Z, 0, Depth - 1);
+        GridNode? best = null;
+        float nearest = float.MaxValue;
+        reach = Math.Min(reach, Math.Max(Width, Depth));
+        for (int ring = 0; ring <= reach && (ring - 1) * nodeSize * (ring - 1) * nodeSize <= nearest; ring++)
+            for (int dz = -ring; dz <= ring; dz++)
+            {
+                if (z + dz < 0 || z + dz >= Depth) continue;
+                int step = Math.Abs(dz) == ring ? 1 : 2 * ring;
+                for (int dx = -ring; dx <= ring; dx += step)
+                {
+                    if (x + dx < 0 || x + dx >= Width) continue;
+                    var node = Nodes[(z + dz) * Width + x + dx];
+                    if (!node.Walkable || area != 0 && node.Area != area) continue;
+                    float distance = Vector3.DistanceSquared(node.Position, point);
+                    if (distance >= nearest) continue;
+                    (best, nearest) = (node, distance);
+                }
+            }
+        return best;
+    }
+
+    bool CanStep(GridNode from, int x, int z)
+    {
+        if (x < 0 || z < 0 || x >= Width || z >= Depth) return false;
+        var to = Nodes[z * Width + x];
+        return to.Walkable && MathF.Abs(to.Position.Y - from.Position.Y) <= Body.Climb;
+    }
+}

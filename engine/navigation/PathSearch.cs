@@ -1,0 +1,110 @@
+namespace Wick;
+
+/// <summary>Finds the shortest way over a grid and pulls it straight.</summary>
+sealed class PathSearch
+{
+    // A little slimmer than the room that nodes promise, so that a way along a wall isn't refused.
+    const float Shoulders = 0.56f;
+
+    readonly PriorityQueue<GridNode, float> open = new();
+    readonly List<Vector3> steps = [];
+    int number;
+
+    /// <summary>
+    /// Fills a list with the points to walk to. The last one is the target, on the ground, where it can be reached, else
+    /// the nearest place that can. Answers how many nodes were looked at.
+    /// </summary>
+    public int Find(GridGraph graph, Vector3 from, Vector3 target, bool straighten, List<Vector3> path)
+    {
+        path.Clear();
+        if (graph.Nearest(from, reach: 4) is not { } start) return 1;
+        var goal = graph.Nearest(target, start.Area)!;
+        int seen = Search(graph, start, goal);
+
+        steps.Clear();
+        steps.Add(End(graph, goal, target));
+        for (var node = goal; node != null; node = node.Before) steps.Add(node.Position);
+        steps.Add(from);
+        steps.Reverse();
+        if (straighten) Straighten(graph, path);
+        else path.AddRange(steps);
+        return seen;
+    }
+
+    int Search(GridGraph graph, GridNode start, GridNode goal)
+    {
+        number++;
+        open.Clear();
+        Reach(start, null, 0);
+        open.Enqueue(start, 0);
+        int seen = 0;
+        while (open.TryDequeue(out var node, out _))
+        {
+            if (node == goal) break;
+            if (node.Done) continue;
+            node.Done = true;
+            seen++;
+            for (int way = 0; way < 8; way++)
+            {
+                if (graph.Neighbour(node, way) is not { } next) continue;
+                float cost = node.Cost + (way < 4 ? 1 : 1.41421356f);
+                if (next.Search == number && next.Cost <= cost) continue;
+                Reach(next, node, cost);
+                open.Enqueue(next, cost + Left(graph, next, goal));
+            }
+        }
+        return seen + 1;
+    }
+
+    void Reach(GridNode node, GridNode? before, float cost)
+    {
+        node.Search = number;
+        node.Done = false;
+        node.Before = before;
+        node.Cost = cost;
+    }
+
+    /// <summary>What is left at least: diagonal steps first, then straight ones.</summary>
+    static float Left(GridGraph graph, GridNode node, GridNode goal)
+    {
+        int x = Math.Abs(node.Index % graph.Width - goal.Index % graph.Width), z = Math.Abs(node.Index / graph.Width - goal.Index / graph.Width);
+        return Math.Max(x, z) + 0.41421356f * Math.Min(x, z);
+    }
+
+    static Vector3 End(GridGraph graph, GridNode goal, Vector3 target)
+    {
+        var spot = goal.Position with { X = target.X, Z = target.Z };
+        if (Vector3.Distance(spot, goal.Position) > 2) return goal.Position;
+        if (!Physics.Ray(spot + Vector3.UnitY, -Vector3.UnitY, 2, graph.Ground, out var hit)) return goal.Position;
+        return Physics.IsWayFree(goal.Position, hit.Point, Shoulders, graph.Obstacles) ? hit.Point : goal.Position;
+    }
+
+    /// <summary>Leaves out every point that can be passed by on a straight line.</summary>
+    void Straighten(GridGraph graph, List<Vector3> path)
+    {
+        int at = 0;
+        while (at < steps.Count - 1)
+        {
+            int to = at + 1;
+            while (to + 1 < steps.Count && IsClear(graph, steps[at], steps[to + 1])) to++;
+            path.Add(steps[to]);
+            at = to;
+        }
+    }
+
+    static bool IsClear(GridGraph graph, Vector3 from, Vector3 to)
+    {
+        float length = Vector3.Distance(from, to);
+        float height = from.Y;
+        for (float at = 0.5f; at < length; at += 0.5f)
+        {
+            var place = Vector3.Lerp(from, to, at / length);
+            if (graph.NodeAt(place) is not { } node) return false;
+            // Close to its ends a line may cross nodes that are too near to a wall for a whole step.
+            if (!node.Walkable && at > 1 && at < length - 1) return false;
+            if (node.Walkable && MathF.Abs(node.Position.Y - height) > Body.Climb) return false;
+            if (node.Walkable) height = node.Position.Y;
+        }
+        return Physics.IsWayFree(from, to, Shoulders, graph.Obstacles);
+    }
+}

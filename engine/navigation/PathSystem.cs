@@ -1,0 +1,61 @@
+namespace Wick;
+
+/// <summary>The scene's path search: its graphs, who waits for a path, and the work that must not meet a search.</summary>
+public sealed class PathSystem : Component
+{
+    // Enough for all who walk, little enough for one frame.
+    const int NodesPerFrame = 3000;
+
+    static readonly Queue<Agent> waiting = new();
+
+    readonly Queue<Func<bool, bool>> work = new();
+    readonly PathSearch search = new();
+
+    /// <summary>The one of the present scene, or null.</summary>
+    public static PathSystem? Current { get; private set; }
+
+    public List<GridGraph> Graphs { get; } = [];
+
+    /// <summary>Measures every graph anew, here and now.</summary>
+    public void Scan()
+    {
+        foreach (var graph in Graphs) graph.Scan();
+    }
+
+    /// <summary>
+    /// Queues a work item. It is called once a frame, while nobody searches, until it answers true; its argument asks it
+    /// to do all that is left at once.
+    /// </summary>
+    public void AddWork(Func<bool, bool> step) => work.Enqueue(step);
+
+    /// <summary>Queues finding out which nodes can reach each other.</summary>
+    public void QueueFloodFill() => AddWork(_ =>
+    {
+        foreach (var graph in Graphs) graph.FloodFill();
+        return true;
+    });
+
+    internal static void Ask(Agent agent) => waiting.Enqueue(agent);
+
+    protected override void Activated() => Current = this;
+
+    protected override void Deactivated()
+    {
+        if (Current == this) Current = null;
+    }
+
+    protected internal override void Frame()
+    {
+        if (work.TryPeek(out var step))
+        {
+            if (step(false)) work.Dequeue();
+            return;
+        }
+        int searched = 0;
+        while (searched < NodesPerFrame && waiting.TryDequeue(out var agent))
+            searched += agent.Find(search, GraphOf(agent.Object.Position));
+    }
+
+    /// <summary>Places lie far above each other: the graph at about the same height is the right one.</summary>
+    GridGraph? GraphOf(Vector3 place) => Graphs.MinBy(graph => MathF.Abs(graph.Center.Y - place.Y));
+}

@@ -1,0 +1,76 @@
+namespace Wick;
+
+/// <summary>
+/// A shape that queries find and bodies meet, on the layer of its object. It counts from the statement that switches
+/// it on to the one that switches it off, and wherever its object is moved meanwhile.
+/// </summary>
+public abstract class Collider : Component
+{
+    static int lastNumber;
+
+    Vector3 center;
+    bool trigger;
+
+    /// <summary>Bodies pass through a trigger; queries and contacts notice it.</summary>
+    public bool Trigger
+    {
+        get => trigger;
+        set
+        {
+            trigger = value;
+            Changed();
+        }
+    }
+
+    /// <summary>The middle of the shape, seen from the object.</summary>
+    public Vector3 Center
+    {
+        get => center;
+        set
+        {
+            center = value;
+            Changed();
+        }
+    }
+
+    /// <summary>The shape as it stands in the world; brought up to date before each query.</summary>
+    internal Solid Solid;
+
+    /// <summary>Decides between equals, so that the same scene always gives the same order.</summary>
+    internal int Number;
+
+    internal GridPlace Place;
+    internal bool Stale;
+    internal int Seen;
+
+    /// <summary>Half extents and rounding for a scale.</summary>
+    protected abstract (Vector3 Half, float Round) Measure(Vector3 scale);
+
+    protected override void Activated()
+    {
+        if (Number == 0) Number = ++lastNumber;
+        Place = default;
+        Stale = true;
+        Space.Refresh(this);
+    }
+
+    protected override void Deactivated() => Space.Remove(this);
+
+    protected internal override void Moved() => Changed();
+
+    protected internal override void LayerChanged() => Changed();
+
+    internal void Update()
+    {
+        var scale = Vector3.Abs(Object.Scale);
+        var (half, round) = Measure(scale);
+        Solid = new(Object.ToWorld(center), Object.Rotation, half, round);
+    }
+
+    protected void Changed()
+    {
+        if (Stale || Object is null || !Awake) return;
+        Stale = true;
+        Space.Refresh(this);
+    }
+}
