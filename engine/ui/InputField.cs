@@ -1,0 +1,27 @@
+namespace Wick;
+
+/// <summary>
+/// Lets the player write the text of the label on the same object. It is selected by a press on its box; until something
+/// else is pressed it gets the letters, and key queries answer no except for Escape and Return.
+/// </summary>
+public sealed partial class InputField : Component
+{
+    string value = "";
+
+    public int MaxLength = 12;
+
+    public bool IsSelected { get; private set; }
+
+    /// <summary>What was written. The label shows it.</summary>
+    public string Value
+    {
+        get => value;
+        set
+        {
+            this.value = value ?? "";
+            if (Object.Get<Label>() is { } label) label.Text = this.value;
+        }
+    }
+
+    protected internal override void Selected(bool on) => IsSelected = on;
+}

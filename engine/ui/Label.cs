@@ -1,0 +1,33 @@
+namespace Wick;
+
+public enum Align { Left, Centre, Right }
+
+/// <summary>What a text stands on: it decides about the halo and about the shade of markup colours.</summary>
+public enum Surface { Panel, Paper, World }
+
+/// <summary>
+/// A text in any of three scripts. <c>[rrggbb]</c> … <c>[-]</c> colours a run, also inside another one.
+/// With a width it wraps or takes a smaller type size until it fits; without one it is as large as it is.
+/// </summary>
+public sealed partial class Label : Widget
+{
+    public string Text = "";
+
+    /// <summary>Height of the type in canvas units. The type scale has 13, 16, 19, 22 and 28.</summary>
+    public float FontSize = 16;
+
+    /// <summary>From one line to the next in canvas units; 0 takes 1.36 of the font size.</summary>
+    public float LineSpacing;
+
+    /// <summary>Breaks lines at spaces to keep the width of <see cref="Widget.Size"/>.</summary>
+    public bool Wrap;
+
+    public Align Align = Align.Centre;
+    public Surface On = Surface.Panel;
+
+    /// <summary>The lighter face, for sentences.</summary>
+    public bool Light;
+
+    /// <summary>Extra space between letters, for one-line captions in capitals.</summary>
+    public float Tracking;
+}
