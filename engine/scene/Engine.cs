@@ -24,6 +24,8 @@ public static partial class Engine
     public static void Step(float seconds)
     {
         Time.Advance(seconds);
+        Input.Advance();
+        Ui.Events();
         starts.Run();
         frames.Run();
         Routine.RunAll();
@@ -39,6 +41,8 @@ public static partial class Engine
         Root = SceneObject.MakeRoot();
         Routine.EndAll();
         Time.Reset();
+        Input.Reset();
+        Ui.Reset();
         Log.Forget();
     }
 

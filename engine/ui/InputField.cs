@@ -24,4 +24,13 @@ public sealed partial class InputField : Component
     }
 
     protected internal override void Selected(bool on) => IsSelected = on;
+
+    internal void Write(string letters)
+    {
+        foreach (char letter in letters)
+        {
+            if (letter == '\b') Value = Value.Length == 0 ? "" : Value[..^1];
+            else if (!char.IsControl(letter) && Value.Length < MaxLength) Value += letter;
+        }
+    }
 }

@@ -3,7 +3,7 @@ namespace Wick;
 public enum Align { Left, Centre, Right }
 
 /// <summary>What a text stands on: it decides about the halo and about the shade of markup colours.</summary>
-public enum Surface { Panel, Paper, World }
+public enum Backdrop { Panel, Paper, World }
 
 /// <summary>
 /// A text in any of three scripts. <c>[rrggbb]</c> … <c>[-]</c> colours a run, also inside another one.
@@ -23,7 +23,7 @@ public sealed partial class Label : Widget
     public bool Wrap;
 
     public Align Align = Align.Centre;
-    public Surface On = Surface.Panel;
+    public Backdrop On = Backdrop.Panel;
 
     /// <summary>The lighter face, for sentences.</summary>
     public bool Light;

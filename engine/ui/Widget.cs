@@ -14,7 +14,7 @@ public abstract class Widget : Component
 
     public int Depth;
 
-    /// <summary>Tints the widget. State colours are graded when drawn, see <see cref="Grading"/>.</summary>
+    /// <summary>Tints the widget.</summary>
     public Color Color = Color.White;
 
     /// <summary>The opacity of <see cref="Color"/>.</summary>
@@ -23,7 +23,4 @@ public abstract class Widget : Component
         get => Color.A;
         set => Color = Color with { A = value };
     }
-
-    /// <summary>Adds this widget's quads. The pose has been set on the pen.</summary>
-    internal abstract void Draw(Pen pen);
 }

@@ -1,0 +1,17 @@
+namespace Wick;
+
+/// <summary>
+/// Marks the object below which all widgets hang: 1280 × 720 units round the middle of the screen, x right, y up.
+/// Narrow screens show more height, wide ones more width.
+/// </summary>
+public sealed class Canvas : Component
+{
+    public const float MinWidth = 1280, MinHeight = 720;
+
+    protected override void Activated() => Ui.Canvas = this;
+
+    protected override void Deactivated()
+    {
+        if (Ui.Canvas == this) Ui.Canvas = null;
+    }
+}
