@@ -1,0 +1,64 @@
+namespace Wick;
+
+/// <summary>
+/// Plays one clip. State and position are kept here, whether anybody can hear it or not: muted, at volume 0 or
+/// without a sound device it still plays, and it goes on while game time stands still.
+/// </summary>
+public sealed partial class AudioSource : Component
+{
+    enum State { Stopped, Playing, Paused }
+
+    State state;
+    float position;
+
+    public AudioClip? Clip { get; set; }
+    public float Volume { get; set; } = 1;
+
+    /// <summary>1 plays as recorded; 0 holds the sound, silently.</summary>
+    public float Pitch { get; set; } = 1;
+
+    public bool Mute { get; set; }
+    public bool Loop { get; set; }
+
+    /// <summary>1 is heard from where it is, 0 everywhere alike.</summary>
+    public float Spatial { get; set; }
+
+    public bool Playing => state == State.Playing;
+
+    /// <summary>Seconds from the start of the clip.</summary>
+    public float Position
+    {
+        get => position;
+        set => position = Math.Clamp(value, 0, Clip?.Length ?? 0);
+    }
+
+    /// <summary>Goes on after a pause, starts anew after a stop or the end.</summary>
+    public void Play()
+    {
+        if (Clip == null || !Awake) return;
+        if (state == State.Stopped) position = 0;
+        state = State.Playing;
+    }
+
+    public void Pause()
+    {
+        if (state == State.Playing) state = State.Paused;
+    }
+
+    public void Stop()
+    {
+        state = State.Stopped;
+        position = 0;
+    }
+
+    protected override void Deactivated() => Stop();
+
+    protected internal override void Animate()
+    {
+        if (state != State.Playing || Clip == null) return;
+        position += Time.RealDelta * Pitch;
+        if (position < Clip.Length) return;
+        if (Loop) position %= Math.Max(Clip.Length, 0.01f);
+        else Stop();
+    }
+}
