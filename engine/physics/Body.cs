@@ -2,16 +2,18 @@ namespace Wick;
 
 /// <summary>
 /// Lets an object be moved by physics. One with a capsule is a walker: it stays upright, falls, stops at walls and is
-/// carried by <see cref="MoveBy"/>. Any other flies, turns and comes to rest, and is told what it <see cref="Component.Struck"/>.
+/// carried by <see cref="MoveBy"/>. Any other flies, turns and comes to rest, and is told what it <see cref="Component.Struck"/>;
+/// if its collider is a trigger it flies through everything and is told where it <see cref="Component.Entered"/>.
 /// A kinematic body goes only where it is put.
 /// </summary>
 public sealed partial class Body : Component
 {
-    /// <summary>What a walker steps up by itself, on ground.</summary>
-    internal const float Climb = 0.6f;
+    const float Fall = 9.81f;
+
+    static readonly List<Collider> near = [];
 
     bool kinematic;
-    Vector3 steps;
+    Vector3 velocity, spin;
 
     public bool Kinematic
     {
@@ -19,31 +21,59 @@ public sealed partial class Body : Component
         set
         {
             kinematic = value;
-            Velocity = Spin = Vector3.Zero;
+            velocity = spin = steps = Vector3.Zero;
+            still = 0;
         }
     }
 
     public bool Gravity { get; set; } = true;
 
     /// <summary>Units per second. A walker has only its fall here: its steps end with the frame they were made for.</summary>
-    public Vector3 Velocity { get; set; }
+    public Vector3 Velocity
+    {
+        get => velocity;
+        set
+        {
+            velocity = value;
+            still = 0;
+        }
+    }
 
     /// <summary>Radians per second round the world's axes.</summary>
-    public Vector3 Spin { get; set; }
-
-    /// <summary>
-    /// Takes a step. A free walker makes it in the next physics step, as far as walls let it, an upward part included;
-    /// a kinematic one is there at once, feet on the ground.
-    /// </summary>
-    public void MoveBy(Vector3 delta)
+    public Vector3 Spin
     {
-        if (!kinematic)
+        get => spin;
+        set
         {
-            steps += delta;
-            return;
+            spin = value;
+            still = 0;
         }
-        var place = Object.Position + delta;
-        if (Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 2, Layer.Mask(Layer.Ground), out var ground)) place.Y = ground.Point.Y;
-        Object.Position = place;
     }
+
+    internal Collider? Shape => Object.Get<Collider>();
+
+    protected override void Activated()
+    {
+        Physics.Bodies.Add(this);
+        velocity = spin = steps = Vector3.Zero;
+        still = 0;
+        before = Object.Position;
+    }
+
+    protected override void Deactivated() => Physics.Bodies.Remove(this);
+
+    internal void Step(float seconds)
+    {
+        if (kinematic || Shape is not { Awake: true } shape) return;
+        if (shape is CapsuleCollider { Trigger: false } capsule) Walk(capsule, seconds);
+        else if (shape is not CapsuleCollider) Fly(shape, seconds);
+    }
+
+    /// <summary>What stands in the way of a thing on this layer.</summary>
+    static int Solids(int layer) => layer switch
+    {
+        Layer.Character => Layer.Mask(Layer.Ground, Layer.Wall, Layer.Building, Layer.Character, Layer.Usable, Layer.Prop),
+        Layer.Debris or Layer.Piece => Layer.Mask(Layer.Ground, Layer.Wall, Layer.Building, Layer.Character, Layer.Prop),
+        _ => 0,
+    };
 }

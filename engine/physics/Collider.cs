@@ -39,6 +39,12 @@ public abstract class Collider : Component
     /// <summary>Decides between equals, so that the same scene always gives the same order.</summary>
     internal int Number;
 
+    /// <summary>Counts how often it was switched on.</summary>
+    internal int Life;
+
+    /// <summary>The volumes that it is in, each as it was switched on at that time.</summary>
+    internal List<(Collider Volume, int Life)>? Inside;
+
     internal GridPlace Place;
     internal bool Stale;
     internal int Seen;
@@ -49,16 +55,27 @@ public abstract class Collider : Component
     protected override void Activated()
     {
         if (Number == 0) Number = ++lastNumber;
+        Life++;
         Place = default;
         Stale = true;
         Space.Refresh(this);
+        if (Object.Layer == Layer.Sensor) Contacts.Watch(this);
     }
 
-    protected override void Deactivated() => Space.Remove(this);
+    protected override void Deactivated()
+    {
+        Space.Remove(this);
+        if (Object.Layer == Layer.Sensor) Contacts.Watch(this);
+        if (!Object.Active) Inside?.Clear();
+    }
 
     protected internal override void Moved() => Changed();
 
-    protected internal override void LayerChanged() => Changed();
+    protected internal override void LayerChanged()
+    {
+        Changed();
+        if (Object.Active) Contacts.Watch(this);
+    }
 
     internal void Update()
     {

@@ -26,6 +26,7 @@ public static partial class Engine
         Time.Advance(seconds);
         Input.Advance();
         Ui.Events();
+        Physics.Step(Time.Delta);
         starts.Run();
         frames.Run();
         Routine.RunAll();
@@ -40,6 +41,7 @@ public static partial class Engine
         foreach (var child in Root.Children) child.Destroy();
         Root = SceneObject.MakeRoot();
         Routine.EndAll();
+        Physics.Reset();
         Time.Reset();
         Input.Reset();
         Ui.Reset();

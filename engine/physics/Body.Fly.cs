@@ -1,0 +1,113 @@
+namespace Wick;
+
+public sealed partial class Body
+{
+    const float Bounce = 0.35f, Friction = 0.5f;
+
+    // Slower than this for half a second, a thing lies still and costs nothing.
+    const float Slow = 0.15f, Settle = 0.5f;
+
+    float still;
+
+    void Fly(Collider shape, float seconds)
+    {
+        if (still > Settle) return;
+        if (Gravity) velocity.Y -= Fall * seconds;
+        if (shape.Trigger)
+        {
+            Object.Position += velocity * seconds;
+            return;
+        }
+
+        shape.Update();
+        var solid = shape.Solid;
+        var way = velocity * seconds;
+        Space.Find(solid.Center + way / 2, Vector3.Zero, solid.Reach + Vector3.Abs(way) / 2 + new Vector3(solid.Half.Length()), Solids(Object.Layer), near);
+        near.RemoveAll(static collider => collider.Trigger);
+
+        var center = solid.Center + Stop(solid.Center, way);
+        var turn = Turn(spin * seconds);
+        var rotation = Quaternion.Normalize(turn * Object.Rotation);
+        solid = new(center, rotation, solid.Half, solid.Round);
+        for (int round = 0; round < 4; round++)
+            foreach (var collider in near) center += Hit(solid, collider, center);
+
+        bool slow = velocity.LengthSquared() < Slow * Slow && spin.LengthSquared() < 1;
+        still = slow ? still + seconds : 0;
+        if (still > Settle) velocity = spin = Vector3.Zero;
+        Object.Rotation = rotation;
+        Object.Position += center - Object.ToWorld(shape.Center);
+    }
+
+    /// <summary>A fast thing ends its way at the first surface instead of behind it.</summary>
+    static Vector3 Stop(Vector3 from, Vector3 way)
+    {
+        float length = way.Length();
+        if (length < 0.05f) return way;
+        float free = length;
+        foreach (var collider in near)
+            if (collider.Solid.Ray(from, way / length, free, out float distance, out _)) free = distance;
+        return way * (free / length);
+    }
+
+    /// <summary>Bounces the corners that are inside another shape off it; answers how far the whole has to move out.</summary>
+    Vector3 Hit(in Solid solid, Collider collider, Vector3 center)
+    {
+        var push = Vector3.Zero;
+        float deepest = Skin;
+        int corners = solid.Half == Vector3.Zero ? 1 : 8;
+        for (int i = 0; i < corners; i++)
+        {
+            var corner = solid.ToWorld(solid.Half * new Vector3((i & 1) * 2 - 1, (i & 2) - 1, (i & 4) / 2 - 1));
+            float depth = solid.Round - collider.Solid.Gap(center + corner, Vector3.Zero, out var normal, out _);
+            if (depth <= 0) continue;
+            Touch(collider);
+            Push(solid, corner - normal * solid.Round, normal);
+            if (depth <= deepest) continue;
+            deepest = depth;
+            push = normal * (depth - Skin);
+        }
+        return push;
+    }
+
+    /// <summary>Stops a point of the body that moves into a surface, and slows it along the surface.</summary>
+    void Push(in Solid solid, Vector3 arm, Vector3 normal)
+    {
+        var speed = velocity + Vector3.Cross(spin, arm);
+        float into = -Vector3.Dot(speed, normal);
+        if (into <= 0) return;
+        float push = into * (into > 1 ? 1 + Bounce : 1) / Resistance(solid, arm, normal);
+        Kick(solid, arm, normal * push);
+
+        speed = velocity + Vector3.Cross(spin, arm);
+        var slide = speed - normal * Vector3.Dot(speed, normal);
+        float sliding = slide.Length();
+        if (sliding < 1e-4f) return;
+        slide /= sliding;
+        Kick(solid, arm, slide * -MathF.Min(sliding / Resistance(solid, arm, slide), push * Friction));
+    }
+
+    void Kick(in Solid solid, Vector3 arm, Vector3 push)
+    {
+        velocity += push;
+        spin += Turned(solid, Vector3.Cross(arm, push));
+    }
+
+    static float Resistance(in Solid solid, Vector3 arm, Vector3 normal) =>
+        1 + Vector3.Dot(Vector3.Cross(Turned(solid, Vector3.Cross(arm, normal)), arm), normal);
+
+    /// <summary>The spin that a turning push gives to a box of mass 1.</summary>
+    static Vector3 Turned(in Solid solid, Vector3 push)
+    {
+        var size = solid.Half + new Vector3(solid.Round);
+        size *= size;
+        var inertia = new Vector3(size.Y + size.Z, size.X + size.Z, size.X + size.Y) / 3;
+        return solid.ToWorld(solid.ToLocal(push) / inertia);
+    }
+
+    static Quaternion Turn(Vector3 angles)
+    {
+        float angle = angles.Length();
+        return angle < 1e-6f ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(angles / angle, angle);
+    }
+}
