@@ -46,7 +46,7 @@ public sealed partial class Body
         if (length < 0.05f) return way;
         float free = length;
         foreach (var collider in near)
-            if (collider.Solid.Ray(from, way / length, free, out float distance, out _)) free = distance;
+            if (collider.Solid.Ray(from, way / length, free, out float distance, out _)) free = MathF.Max(0, distance - Skin);
         return way * (free / length);
     }
 
@@ -59,7 +59,7 @@ public sealed partial class Body
         for (int i = 0; i < corners; i++)
         {
             var corner = solid.ToWorld(solid.Half * new Vector3((i & 1) * 2 - 1, (i & 2) - 1, (i & 4) / 2 - 1));
-            float depth = solid.Round - collider.Solid.Gap(center + corner, Vector3.Zero, out var normal, out _);
+            float depth = Depth(collider.Solid, center, corner, solid.Round, out var normal);
             if (depth <= 0) continue;
             Touch(collider);
             Push(solid, corner - normal * solid.Round, normal);
@@ -68,6 +68,15 @@ public sealed partial class Body
             push = normal * (depth - Skin);
         }
         return push;
+    }
+
+    /// <summary>How deep a corner is in another shape, seen from the middle: behind a thin wall is deep in it, not free.</summary>
+    static float Depth(in Solid other, Vector3 center, Vector3 corner, float round, out Vector3 normal)
+    {
+        float arm = corner.Length();
+        if (arm > 0 && other.Ray(center, corner / arm, arm, out float free, out normal))
+            return round - Vector3.Dot(corner * (1 - free / arm), normal);
+        return round - other.Gap(center + corner, Vector3.Zero, out normal, out _);
     }
 
     /// <summary>Stops a point of the body that moves into a surface, and slows it along the surface.</summary>
