@@ -1,0 +1,39 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Master;
+
+/// <summary>Keeps the state of the game in three encrypted files and, where there is a games service, in one saved game there.</summary>
+public static partial class SaveLoad
+{
+    /// <summary>The folder for what may be lost; nothing is kept there.</summary>
+    public static string save_path_old = "";
+    /// <summary>The folder of the save files. Start-up sets it, and the key, before any file is touched.</summary>
+    public static string save_path_new = "";
+    public static string save_key = "survivor0123456789abcdefghijklmnopqrstuvwxyz";
+    /// <summary>The number under which replaced files are kept.</summary>
+    public static int save_old;
+
+    public static byte[] AESEncrypt256(byte[] clearBytes, string save_key)
+    {
+        using var aes = Cipher(save_key);
+        return aes.EncryptCbc(clearBytes, aes.IV);
+    }
+
+    public static byte[] AESDecrypt256(byte[] cryptBytes, string save_key)
+    {
+        using var aes = Cipher(save_key);
+        return aes.DecryptCbc(cryptBytes, aes.IV);
+    }
+
+    /// <summary>Key and initial vector both come from the key string, which is its own salt.</summary>
+    static Aes Cipher(string save_key)
+    {
+        var text = Encoding.ASCII.GetBytes(save_key);
+        var derived = Rfc2898DeriveBytes.Pbkdf2(text, text, 1023, HashAlgorithmName.SHA1, 48);
+        var aes = Aes.Create();
+        aes.Key = derived[..32];
+        aes.IV = derived[32..];
+        return aes;
+    }
+}
