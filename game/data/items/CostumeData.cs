@@ -2,7 +2,7 @@ namespace Master;
 
 public static partial class GameData
 {
-    public class CostumeData
+    public partial class CostumeData
     {
         public int index;
         public int name;

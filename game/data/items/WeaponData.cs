@@ -2,7 +2,7 @@ namespace Master;
 
 public static partial class GameData
 {
-    public class WeaponData
+    public partial class WeaponData
     {
         public int index;
         public int name;

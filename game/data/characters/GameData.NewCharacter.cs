@@ -1,0 +1,178 @@
+namespace Master;
+
+public static partial class GameData
+{
+    const int BareHands = 28;
+    const int ZombieAttack = 29;
+    const int FirstCostume = 11;
+    const int Coins = 34;
+
+    /// <summary>
+    /// Brings a character into the world and returns its id. Kinds are those of <see cref="CharacterInfo"/>; 7 is a zombie
+    /// of the defence mode. <paramref name="input_index"/> names a row of the kind's table, 0 lets the player's level choose.
+    /// </summary>
+    public static string NewCharacter(int input_gentype, Vector3Save vec_pos, int input_index)
+    {
+        var human = new HumanData { weaponslot = ["", ""], quickslot = ["", ""], usecostume = "" };
+        var dice = RandomGenerator.New();
+        int kind = input_gentype == 7 ? 5 : input_gentype;
+
+        if (kind == 1) MakePlayer(human, dice);
+        else
+        {
+            int level = input_gentype == 7 ? DefenceLevel(dice) : WorldLevel(dice);
+            MakeOther(human, kind, level, input_index, dice);
+            if (input_gentype != 7) FillPockets(human, kind, level, dice);
+            human.FirstChangeNPC();
+        }
+
+        var id = kind == 1 ? "1" : FreeId(CharDic);
+        CharDic[id] = new CharacterInfo { chartype = kind, pos = Copy(vec_pos), humaninfo = human };
+        return id;
+    }
+
+    /// <summary>The level around which the world's people and zombies are made.</summary>
+    static int WorldLevel(Random dice) => CharDic.ContainsKey("1") ? PlayerLevel : dice.Next(1, 4);
+
+    static int DefenceLevel(Random dice) => DI.stage + dice.Next(1, DI.stage / 5 + 5);
+
+    static void MakePlayer(HumanData human, Random dice)
+    {
+        human.AHD = new PlayerHumanData();
+        human.survivallevel = 1;
+        human.survivalexpnext = human.CalExp(1);
+        // Forty points, no stat below 5 or above 14.
+        do
+        {
+            human.state_strength = dice.Next(5, 15);
+            human.state_fitness = dice.Next(5, 15);
+            human.state_dexterity = dice.Next(5, 15);
+            human.state_willpower = 40 - human.state_strength - human.state_fitness - human.state_dexterity;
+        }
+        while (human.state_willpower is < 5 or > 14);
+
+        human.usecostume = NewItem(3, FirstCostume, 1);
+        human.GetItem(human.usecostume);
+        human.StateChange(1, 0);
+        GiveBareHands(human, BareHands);
+        human.SetCostume(human.usecostume);
+        human.FirstChange();
+    }
+
+    static void GiveBareHands(HumanData human, int row)
+    {
+        var hands = NewItem(1, row, 1);
+        human.GetItem(hands);
+        human.weaponslot = [hands, hands];
+    }
+
+    static void MakeOther(HumanData human, int kind, int level, int row, Random dice)
+    {
+        human.survivallevel = OwnLevel(kind, level, dice);
+        RollStats(human, kind, dice);
+        if (kind == 6)
+        {
+            human.tradestate = dice.Next(1, 8);
+            human.tradeproposal = dice.Next(2, 5);
+        }
+        // The maxima follow the player's level, the stats the character's own.
+        human.StateChange(kind, level);
+        GiveBareHands(human, kind == 5 ? ZombieAttack : BareHands);
+
+        row = ChooseRow(kind, level, row, dice);
+        human.usecostume = row.ToString();
+        human.SetNPC(kind);
+        GiveWeapons(human, kind, level, BaseData.CharData[kind][row].weapon, dice);
+        human.usecostume = "";
+        if (kind == 5) HoldClaws(human);
+        else HoldWeapons(human);
+    }
+
+    /// <summary>A level somewhat below or above that of the world.</summary>
+    static int OwnLevel(int kind, int level, Random dice)
+    {
+        var (less, more, least) = kind switch
+        {
+            2 => (2, 5, 1),
+            3 => (5, 3, 2),
+            4 => (10, 2, 3),
+            5 => (5, 5, 1),
+            _ => (5, 3, 3),
+        };
+        int low = Math.Max(level - dice.Next(0, level / less + 1), 1);
+        int high = level + dice.Next(0, level / more + 1);
+        return dice.Next(low, high < low ? low + least : high);
+    }
+
+    /// <summary>Rolls three stats; the fourth is what is left of the sum that the kind and level have to share.</summary>
+    static void RollStats(HumanData human, int kind, Random dice)
+    {
+        int level = human.survivallevel;
+        var (sum, floor, otherwise) = kind switch
+        {
+            2 => (28 + level, 2, 10),
+            3 => (43 + 2 * level, 5, 10),
+            5 => (38 + 2 * level, 5, 10),
+            _ => (48 + 2 * level, 5, 20),
+        };
+        int rest = floor;
+        for (int round = 0; round < 21 && rest <= floor; round++) rest = sum - RollThree(human, kind, level, dice);
+        // At higher levels the three often leave nothing; then the sum doesn't matter any more.
+        if (rest <= floor) rest = otherwise;
+
+        if (kind == 2) human.state_willpower = rest;
+        else if (kind == 5) human.state_strength = rest;
+        else human.state_fitness = rest;
+    }
+
+    static int RollThree(HumanData human, int kind, int level, Random dice)
+    {
+        switch (kind)
+        {
+            case 2:
+                human.state_strength = dice.Next(5, 10) + level;
+                human.state_fitness = dice.Next(5, 10) + level;
+                human.state_dexterity = dice.Next(5, 10) + level;
+                return human.state_strength + human.state_fitness + human.state_dexterity;
+            case 3:
+                human.state_dexterity = dice.Next(5, 15) + level / 2;
+                human.state_willpower = dice.Next(5, 10) + level / 2;
+                human.state_strength = dice.Next(10, 20) + 2 * level;
+                return human.state_dexterity + human.state_willpower + human.state_strength;
+            case 5:
+                human.state_dexterity = dice.Next(5, 10) + level / 3;
+                human.state_willpower = dice.Next(5, 10) + level / 2;
+                human.state_fitness = dice.Next(10, 25) + 2 * level;
+                return human.state_dexterity + human.state_willpower + human.state_fitness;
+            default:
+                human.state_strength = dice.Next(level / 4 + 5, level / 4 + 12) + level;
+                human.state_dexterity = dice.Next(level / 4 + 5, level / 4 + 12) + level;
+                human.state_willpower = dice.Next(level / 4 + 5, level / 4 + 12) + level;
+                return human.state_strength + human.state_dexterity + human.state_willpower;
+        }
+    }
+
+    /// <summary>The table row that gives a character its looks, bonuses and weapons.</summary>
+    static int ChooseRow(int kind, int level, int wanted, Random dice)
+    {
+        var table = BaseData.CharData[kind];
+        if (table.ContainsKey(wanted)) return wanted;
+
+        var fitting = table.Values.Where(row => row.type == kind && row.minlevel <= level).Select(row => row.index).ToList();
+        int chosen = kind == 5 && wanted == 0 ? ChooseZombie(fitting, level, dice) : Any(fitting, dice);
+        return table.ContainsKey(chosen) ? chosen : 1;
+    }
+
+    /// <summary>The special zombies, 31 to 35, keep away from beginners and are rare later on. 31 never comes by chance.</summary>
+    static int ChooseZombie(List<int> fitting, int level, Random dice)
+    {
+        if (level <= 30) return Any([.. fitting.Where(row => row is < 31 or > 35)], dice);
+        if (Chance(dice, 2)) return dice.Next(32, 36);
+
+        var choice = fitting.Where(row => row != 31).ToList();
+        int chosen = Any(choice, dice);
+        return chosen is >= 32 and <= 35 ? Any(choice, dice) : chosen;
+    }
+
+    static int Any(List<int> rows, Random dice) => rows.Count == 0 ? 0 : rows[dice.Next(0, rows.Count)];
+}

@@ -1,0 +1,138 @@
+namespace Master;
+
+public static partial class GameData
+{
+    // What people and zombies have on them when they come into the world.
+
+    /// <summary>The weapons of the character's table row, each with a chance that grows with the level.</summary>
+    static void GiveWeapons(HumanData human, int kind, int level, int[] rows, Random dice)
+    {
+        foreach (int row in rows)
+        {
+            if (row == 0 || !HasWeapon(BaseData.WeaponData[row].type, level, dice)) continue;
+
+            var weapon = NewItem(1, row, 1);
+            human.GetItem(weapon);
+            if (BaseData.WeaponData[row].type == 2) GiveAmmunition(human, kind, BaseData.WeaponData[row].ammo, dice);
+        }
+    }
+
+    static bool HasWeapon(int type, int level, Random dice) => type switch
+    {
+        1 => Chance(dice, 69) && dice.Next(0, level + 25) >= 26,
+        2 => Chance(dice, 49) && dice.Next(0, level + 50) >= 61,
+        4 => dice.Next(0, level + 50) >= 36,
+        _ => false,
+    };
+
+    static void GiveAmmunition(HumanData human, int kind, int ammo, Random dice)
+    {
+        int row = AmmunitionRow(ammo);
+        if (row == 0 || kind is 5 or 6) return;
+
+        int amount = kind switch { 2 => dice.Next(0, 10), 3 => dice.Next(0, 5), _ => dice.Next(5, 20) };
+        human.carryitem.Add(NewItem(2, row, amount));
+    }
+
+    /// <summary>The best firearm goes into the hand and the best blade beside it, or the two best blades.</summary>
+    static void HoldWeapons(HumanData human)
+    {
+        var slot = human.weaponslot;
+        foreach (var gun in Carried(human, 2))
+            if (Held(slot[0]) is not { type: 2 } || Beats(gun, slot[0])) slot[0] = gun;
+
+        foreach (var blade in Carried(human, 1))
+        {
+            switch (Held(slot[0])?.type)
+            {
+                case null or 3:
+                    slot[0] = blade;
+                    break;
+                case 1 when Beats(blade, slot[0]):
+                    (slot[0], slot[1]) = (blade, slot[0]);
+                    break;
+                case 2 when Held(slot[1]) is not { type: 1 } || Beats(blade, slot[1]):
+                    slot[1] = blade;
+                    break;
+            }
+        }
+    }
+
+    static void HoldClaws(HumanData human)
+    {
+        var slot = human.weaponslot;
+        foreach (var claws in Carried(human, 4))
+            if (Beats(claws, slot[0])) (slot[0], slot[1]) = (claws, slot[0]);
+    }
+
+    static List<string> Carried(HumanData human, int weapontype) =>
+        [.. human.carryitem.Where(id => ItemDic[id].weaponinfo?.type == weapontype)];
+
+    static WeaponData? Held(string id) => id == "" ? null : ItemDic[id].weaponinfo;
+
+    static bool Beats(string weapon, string other) => ItemDic[weapon].weaponinfo.dammin > ItemDic[other].weaponinfo.dammin;
+
+    /// <summary>What is found on a dead body later.</summary>
+    static void FillPockets(HumanData human, int kind, int level, Random dice)
+    {
+        bool special = kind == 5 && human.index is >= 31 and <= 35;
+        int tries = special ? 200 : Tries(kind, level, dice);
+        for (int i = 0; i < tries; i++)
+        {
+            bool found = GiveAnything(human, dice);
+            // A special zombie carries as much as a corpse can hold.
+            if (special && found && Bulk(human) > 19) break;
+        }
+
+        Give(human, 2, Coins, kind == 6 ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));
+        if (dice.Next(0, level + 50) >= 31)
+        {
+            int food = ItemGenNum(2, 103);
+            if (food != 0) Give(human, 2, food, dice.Next(1, 3));
+        }
+    }
+
+    static int Tries(int kind, int level, Random dice)
+    {
+        int tries = level switch
+        {
+            < 3 => 20,
+            <= 8 => 21 + dice.Next(0, level / 2),
+            <= 16 => 22 + dice.Next(1, level / 3),
+            _ => 23 + dice.Next(2, level / 4),
+        };
+        return kind switch
+        {
+            5 => tries + 2 + dice.Next(0, level / 4),
+            6 => tries + 5 + dice.Next(0, level / 3),
+            _ => tries,
+        };
+    }
+
+    static bool GiveAnything(HumanData human, Random dice)
+    {
+        switch (dice.Next(1, 4))
+        {
+            case 1 when Chance(dice, 6):
+                return GiveFound(human, 1, ItemGenNum(1, 0), 1);
+            case 2 when Chance(dice, 34):
+                int type = AnyUseItemType(dice);
+                return GiveFound(human, 2, ItemGenNum(2, type), LootAmount.Pocket.Draw(type, dice));
+            case 3 when Chance(dice, 5):
+                return GiveFound(human, 3, ItemGenNum(3, 50), 1);
+        }
+        return false;
+    }
+
+    static bool GiveFound(HumanData human, int kind, int row, int amount) => row != 0 && amount != 0 && Give(human, kind, row, amount);
+
+    static bool Give(HumanData human, int kind, int row, int amount)
+    {
+        var id = NewItem(kind, row, amount);
+        if (id != "") human.GetItem(id);
+        return id != "";
+    }
+
+    /// <summary>Cells that the things would fill in a corpse's container.</summary>
+    static int Bulk(HumanData human) => human.carryitem.Sum(id => ItemDic[id].weaponinfo?.inven ?? 1);
+}

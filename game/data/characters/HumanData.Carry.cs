@@ -1,0 +1,148 @@
+namespace Master;
+
+public static partial class GameData
+{
+    public partial class HumanData
+    {
+        /// <summary>The player is known by the costume; other characters have a type of their own.</summary>
+        bool IsPlayer => type == 50;
+
+        /// <summary>
+        /// Takes an item into the carried list. It never refuses: what is too much for the player falls out afterwards.
+        /// </summary>
+        public void GetItem(string num_item)
+        {
+            var item = ItemDic[num_item];
+            if (item.itemtype is 1 or 3) carryitem.Add(num_item);
+            if (item.itemtype != 2) return;
+
+            num_item = Sorted(num_item);
+            if (PourIntoStacks(num_item)) return;
+            AddInFullStacks(num_item);
+        }
+
+        /// <summary>Found food and drink is of many sorts, carried food of five: replaces the one by the other.</summary>
+        static string Sorted(string num_item)
+        {
+            var found = ItemDic[num_item].useiteminfo;
+            int row = found.index switch
+            {
+                >= 11 and <= 13 => 42,
+                14 or 15 => 43,
+                >= 16 and <= 18 => 44,
+                >= 19 and <= 27 or 32 => 45,
+                >= 28 and <= 31 => 46,
+                _ => 0,
+            };
+            if (row == 0) return num_item;
+
+            var id = NewItem(2, row, found.amount);
+            ItemDic[id].useiteminfo.amount = found.amount;
+            ItemDic.Remove(num_item);
+            return id;
+        }
+
+        /// <summary>True when the carried stacks took everything. A stack that was touched moves to the end.</summary>
+        bool PourIntoStacks(string num_item)
+        {
+            var taken = ItemDic[num_item].useiteminfo;
+            for (int i = 0; i < carryitem.Count; i++)
+            {
+                var id = carryitem[i];
+                if (ItemDic[id].useiteminfo is not { } stack) continue;
+                if (stack.index != taken.index || stack.amount >= stack.maxcount) continue;
+
+                carryitem.RemoveAt(i);
+                carryitem.Add(id);
+                int both = stack.amount + taken.amount;
+                if (both <= stack.maxcount)
+                {
+                    stack.amount = both;
+                    ItemDic.Remove(num_item);
+                    return true;
+                }
+                // The new stack becomes the full one and the old one keeps the rest.
+                taken.amount = stack.maxcount;
+                stack.amount = both - stack.maxcount;
+            }
+            return false;
+        }
+
+        /// <summary>Carries a use item as full stacks and a rest, while there are free cells; then all that is left as one.</summary>
+        void AddInFullStacks(string num_item)
+        {
+            var rest = ItemDic[num_item].useiteminfo;
+            int room = IsPlayer ? Use.GIDC(usecostume).carrymax : 20;
+            for (int free = room - CarryCount(); free > 0 && rest.amount >= rest.maxcount; free--)
+            {
+                carryitem.Add(NewItem(2, rest.index, rest.maxcount));
+                rest.amount -= rest.maxcount;
+                if (rest.amount > 0) continue;
+
+                // The player keeps a place for each calibre.
+                if (IsPlayer && rest.type == 101) break;
+                ItemDic.Remove(num_item);
+                return;
+            }
+            carryitem.Add(num_item);
+        }
+
+        /// <summary>Inventory cells in use.</summary>
+        public int CarryCount() => carryitem.Sum(id => ItemDic[id] switch
+        {
+            { weaponinfo: { type: 1 or 2 } weapon } => weapon.inven,
+            { costumeinfo: { } costume } => string.IsNullOrEmpty(usecostume) || id == usecostume ? 0 : costume.inven,
+            { useiteminfo: { } stack } => TakesCells(stack) ? stack.inven : 0,
+            _ => 0,
+        });
+
+        bool TakesCells(UseItemData stack) => stack.type == 101 ? !IsPlayer : IsGoods(stack);
+
+        /// <summary>Everything that is used up but ammunition, coins and batteries.</summary>
+        static bool IsGoods(UseItemData stack) => stack.type is 102 or 103 or 106 or 107 or 108;
+
+        /// <summary>Takes an item out of the carried list and the slots; the item itself stays in the world.</summary>
+        public void LeaveItem(string num_name)
+        {
+            var slots = ItemDic[num_name].itemtype switch { 1 => weaponslot, 2 => quickslot, _ => [] };
+            int slot = Array.IndexOf(slots, num_name);
+            if (slot >= 0) slots[slot] = "";
+            carryitem.Remove(num_name);
+        }
+
+        /// <summary>The weight carried, with the worn costume and the cartridges in the guns.</summary>
+        public float WeightCal() => carryitem.Sum(id => ItemDic[id] switch
+        {
+            { weaponinfo: { type: 2, maginammo: > 0 } gun } => gun.weight + gun.ammoweight * gun.maginammo,
+            { weaponinfo: { } weapon } => weapon.weight,
+            { costumeinfo: { } costume } => costume.weight,
+            { useiteminfo: { } stack } when stack.type == 101 || IsGoods(stack) => stack.amount * stack.weight,
+            _ => 0,
+        });
+
+        /// <summary>Coins and batteries carried.</summary>
+        public int[] CountCal()
+        {
+            var stacks = StacksOf(carryitem);
+            return [stacks.Where(stack => stack.type == 104).Sum(stack => stack.amount), stacks.Where(stack => stack.type == 105).Sum(stack => stack.amount)];
+        }
+
+        /// <summary>Merges partial stacks and throws emptied ones away. The player's emptied ammunition stays.</summary>
+        public void ArrayItem()
+        {
+            MergeStacks(carryitem);
+            foreach (var id in EmptyStacks(carryitem))
+            {
+                if (IsPlayer && ItemDic[id].useiteminfo.type == 101) continue;
+                LeaveItem(id);
+                ItemDic.Remove(id);
+            }
+        }
+
+        /// <summary>Gives the player a stack of each of the five calibres, an empty one where there is none.</summary>
+        public void GetAmmoZero()
+        {
+            for (int row = 1; row <= 5; row++) GetItem(NewItem(2, row, -1));
+        }
+    }
+}

@@ -1,0 +1,88 @@
+namespace Master;
+
+public static partial class GameData
+{
+    public partial class HumanData
+    {
+        HumanBuff? Wound => buff.Find(effect => effect is { type: 201, lowtype: 2, goodbad: 2 });
+
+        /// <summary>While it lasts, nothing good works.</summary>
+        HumanBuff? Sickness => buff.Find(effect => effect is { type: 201, lowtype: 7, goodbad: 2 });
+
+        /// <summary>What using one unit does to the character. Taking the unit from the stack is the caller's part.</summary>
+        public void UseItem(string num_item)
+        {
+            var item = ItemDic[num_item].useiteminfo;
+            bool blocked = Sickness != null;
+            int wound = Wound?.level ?? 0;
+            if (IsSpoilt(item.index))
+            {
+                GetBuff(13, 10);
+                blocked = true;
+            }
+
+            foreach (var effect in item.effect)
+            {
+                if (effect.type == 14) wound = Relieve(Wound, effect.level) ?? wound;
+                else if (effect.type == 15) blocked &= Relieve(Sickness, effect.level) is null or > 0;
+                else if (blocked && BaseData.BuffData[effect.type].goodbad != 2) continue;
+                else if (!blocked && effect.type == 2 && wound != 0)
+                {
+                    // Healing first makes up for the open wound.
+                    if (effect.level > wound) GetBuff(2, effect.level - wound);
+                }
+                else GetBuff(effect.type, effect.level);
+            }
+        }
+
+        /// <summary>Old food can make sick: fresh food 1.5 times in a hundred, tins once, soup twice.</summary>
+        static bool IsSpoilt(int row)
+        {
+            int limit = row switch { >= 20 and <= 27 => 15, >= 28 and <= 31 => 10, 32 => 20, _ => 0 };
+            return limit > 0 && RandomGenerator.New().Next(0, 1000) < limit;
+        }
+
+        /// <summary>Lowers an effect and removes it when nothing is left. The new level, or null without an effect.</summary>
+        int? Relieve(HumanBuff? effect, int levels)
+        {
+            if (effect == null) return null;
+            effect.level -= levels;
+            if (effect.level < 1) buff.Remove(effect);
+            return effect.level;
+        }
+
+        /// <summary>Puts an effect on the character, or strengthens the one of its sort that is at work.</summary>
+        public void GetBuff(int num_eff, int num_level)
+        {
+            var row = BaseData.BuffData[num_eff];
+            var added = new HumanBuff
+            {
+                name = row.name,
+                type = row.type,
+                lowtype = row.lowtype,
+                goodbad = row.goodbad,
+                effect = row.effect,
+                level = num_level,
+            };
+            var dice = RandomGenerator.New();
+            for (int i = 0; i < num_level; i++) added.effecttime += dice.Next(row.timemin, row.timemax);
+
+            var present = buff.Find(effect => effect.lowtype == row.lowtype && effect.goodbad == row.goodbad);
+            if (present == null) buff.Add(added);
+            else Strengthen(present, added, row.maxlevel);
+
+            if (buff.Exists(effect => effect is { type: 201, lowtype: 7 })) buff.RemoveAll(effect => effect.goodbad == 1);
+        }
+
+        static void Strengthen(HumanBuff present, HumanBuff added, int maxlevel)
+        {
+            present.level = Math.Min(present.level + added.level, maxlevel);
+            if (added.goodbad == 1) present.effecttime = Math.Max(present.effecttime, added.effecttime);
+            // An infection and a burn start anew; other harm adds up.
+            else if (added.lowtype is 8 or 9) present.effecttime = added.effecttime;
+            else present.effecttime += added.effecttime;
+        }
+
+        public void RemoveBuff(int num_item) => buff.RemoveAt(num_item);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Master;
+
+public static partial class GameData
+{
+    // Hours that are skipped, asleep or on a train. The arrays hold: wounds healed, life gained, satiety used,
+    // stamina afterwards, hope gained, and the mental value gained (asleep) or lost (on the train).
+    public partial class HumanData
+    {
+        /// <summary>What some hours of sleep do.</summary>
+        public float[] SleepCal(int num_hour)
+        {
+            float healed = Math.Min(num_hour * lifeinc * (200f / state_fitness * 30), lifemax - lifewound);
+            float life = Math.Min(num_hour * lifeinc * (100f / state_fitness * 40), lifewound + healed - this.life);
+            float used = Math.Min(num_hour * steminahungrydec * 300, steminahungry);
+            float hope = Math.Min(num_hour * mentalinc * (200f / state_willpower * 25), mentalmax - mentalhope);
+            float mental = Math.Min(num_hour * mentalinc * (100f / state_willpower * 40), mentalhope + hope - this.mental);
+            return [healed, life, used, steminahungry - used, hope, mental];
+        }
+
+        public void SetSleep(int num_sleep)
+        {
+            var change = SleepCal(num_sleep);
+            Pass(change);
+            mental += change[5];
+        }
+
+        /// <summary>The hours of sleep that the satiety lasts.</summary>
+        public float SleepOneHour() => steminahungry / (steminahungrydec * 300);
+
+        /// <summary>What a ride of some hours does.</summary>
+        public float[] SubwayCal(int num_hour)
+        {
+            float healed = Math.Min(num_hour * lifeinc * (200f / state_fitness * 2), lifemax - lifewound);
+            float life = Math.Min(num_hour * lifeinc * (100f / state_fitness * 5), lifewound + healed - this.life);
+            float used = Math.Min(num_hour * steminahungrydec * 500, steminahungry);
+            float mental = Math.Min(num_hour * (1 - state_willpower / 200f) * 3, this.mental);
+            return [healed, life, used, steminahungry - used, 0, mental];
+        }
+
+        public void SetSubway(int num_sleep)
+        {
+            var change = SubwayCal(num_sleep);
+            Pass(change);
+            mental -= change[5];
+        }
+
+        /// <summary>The longest ride that satiety and nerves allow.</summary>
+        public float SubwayOneHour() =>
+            Math.Min(steminahungry / (steminahungrydec * 500), mental / ((1 - state_willpower / 200f) * 2));
+
+        void Pass(float[] change)
+        {
+            lifewound += change[0];
+            life += change[1];
+            steminahungry -= change[2];
+            stemina = change[3];
+        }
+
+        /// <summary>Before a sleep all effects do at once what they would still have done.</summary>
+        public void SetSleepBuff()
+        {
+            foreach (var effect in buff)
+            {
+                float amount = effect.effect * 0.002f * effect.effecttime * effect.level * Direction(effect);
+                switch (effect.lowtype)
+                {
+                    case 1: life += amount; break;
+                    case 2: lifewound += amount; break;
+                    case 3: stemina += amount; break;
+                    case 4: steminahungry += amount; break;
+                    case 5: mental += amount; break;
+                    case 8: lifewound += Math.Max(amount * (1 - bioreg), 0); break;
+                }
+            }
+            buff.Clear();
+        }
+
+        /// <summary>Good effects count up, bad ones down, for the player changed by what achievements gave.</summary>
+        float Direction(HumanBuff effect) => effect.goodbad switch
+        {
+            1 => IsPlayer ? 1 + AHD.achi_buff : 1,
+            2 => IsPlayer ? AHD.achi_debuff - 1 : -1,
+            _ => 1,
+        };
+    }
+}

@@ -1,0 +1,51 @@
+namespace Master;
+
+public static partial class GameData
+{
+    /// <summary>A door of a type, and the building instance behind it where there is one.</summary>
+    static DoorData MakeDoor(int type, int building)
+    {
+        if (type == 0) return new DoorData();
+
+        var door = new DoorData { type = type, building_conect = FreeId(BuildingDic) };
+        if (type is 1 or 3 or 4 or 5 or 6 or 9) PlaceBuilding(door.building_conect, building, 0);
+        if (type == 2) PlaceSomeBuilding(door.building_conect, building);
+        return door;
+    }
+
+    /// <summary>Puts any building of a sort behind a door, if possible one that stands nowhere else this way round.</summary>
+    static void PlaceSomeBuilding(string id, int sort)
+    {
+        var fitting = BaseData.BuildingIndexList
+            .Where(index => BaseData.BuildingList[index] is { type: 2 } row && row.lowtype == sort).ToList();
+        if (fitting.Count == 0) return;
+
+        var dice = RandomGenerator.New();
+        int building = 0, rotation = 0;
+        for (int draw = 0; draw < 20; draw++)
+        {
+            building = fitting[dice.Next(0, fitting.Count)];
+            rotation = dice.Next(0, 4);
+            if (!MBOpen.ContainsKey(BuildingCode(building, rotation))) break;
+        }
+        PlaceBuilding(id, building, rotation);
+    }
+
+    static void PlaceBuilding(string id, int building, int rotation)
+    {
+        if (building == 0) return;
+
+        // The two places at the far ends of the tunnels stand in no table.
+        if (building is 1001 or 1002)
+        {
+            BuildingDic.Add(id, new BuildingInfo { index = building, type = 6, lowtype = building });
+            return;
+        }
+        var row = BaseData.BuildingList[building];
+        BuildingDic.Add(id, new BuildingInfo { index = row.index, type = row.type, lowtype = row.lowtype, rot = rotation });
+        MBOpen[BuildingCode(building, rotation)] = 1;
+    }
+
+    /// <summary>Marks in <c>MBOpen</c> that a building stands somewhere this way round, such as "BIN0242".</summary>
+    static string BuildingCode(int building, int rotation) => $"BIN{building:000}{rotation}";
+}

@@ -1,0 +1,100 @@
+namespace Master;
+
+public static partial class GameData
+{
+    // A row of the use-item table that stands for nothing at all.
+    const int NothingRow = 35;
+
+    /// <summary>
+    /// Brings an item into existence and returns its id, or the empty text when nothing was made. The caller decides
+    /// where the id goes. What <paramref name="input_index"/> and <paramref name="input_amount"/> mean depends on the kind.
+    /// </summary>
+    public static string NewItem(int input_gentype, Vector3Save input_pos, Vector3Save input_rot, int input_index, int input_amount)
+    {
+        if (input_gentype is < 1 or > 7) return "";
+        if (input_gentype == 2 && input_index == NothingRow) return "";
+
+        var dice = RandomGenerator.New();
+        var item = new ItemInfo { itemtype = input_gentype, pos = Copy(input_pos), rot = Copy(input_rot) };
+        switch (input_gentype)
+        {
+            case 1: item.weaponinfo = MakeWeapon(BaseData.WeaponData[input_index], dice); break;
+            case 2: item.useiteminfo = MakeStack(BaseData.UseItemData[input_index], input_amount, dice); break;
+            case 3: item.costumeinfo = MakeCostume(BaseData.CostumeData[input_index], dice); break;
+            case 4: item.activeinfo = MakeActive(BaseData.ActiveData[input_index]); break;
+            case 5: item.doorinfo = MakeDoor(input_index, input_amount); break;
+            case 6: item.journalinfo = new JournalData { num = input_amount + input_index * 1000 }; break;
+            case 7: item.subwayinfo = new SubwayData { index = input_index, openclose = input_amount }; break;
+        }
+
+        var id = FreeId(ItemDic);
+        ItemDic.Add(id, item);
+        if (input_gentype == 4) FirstContents(item.activeinfo);
+        return id;
+    }
+
+    /// <summary>Nine digits that the store doesn't hold yet.</summary>
+    static string FreeId<T>(Dictionary<string, T> store)
+    {
+        string id;
+        do id = RandomGenerator.New().Next(100_000_000, 1_000_000_000).ToString();
+        while (store.ContainsKey(id));
+        return id;
+    }
+
+    static Vector3Save Copy(Vector3Save place) => new() { x = place.x, y = place.y, z = place.z };
+
+    /// <summary>Makes an item whose place doesn't matter: it is carried, or lies in something.</summary>
+    static string NewItem(int kind, int row, int amount) => NewItem(kind, new Vector3Save(), new Vector3Save(), row, amount);
+
+    /// <summary>The player's level, which decides about quality; 0 while there is no player.</summary>
+    static int PlayerLevel => CharDic.TryGetValue("1", out var player) ? player.humaninfo.survivallevel : 0;
+
+    static WeaponData MakeWeapon(BaseData.WeaponDataOrigin row, Random dice)
+    {
+        var weapon = WeaponData.Roll(row, dice);
+        weapon.DrawQuality(row, dice);
+        return weapon;
+    }
+
+    static CostumeData MakeCostume(BaseData.CostumeDataOrigin row, Random dice)
+    {
+        var costume = CostumeData.Roll(row, dice);
+        costume.DrawQuality(row, dice);
+        return costume;
+    }
+
+    /// <summary>A stack of <paramref name="amount"/>; 0 lets chance decide, less than 0 makes an empty one.</summary>
+    static UseItemData MakeStack(BaseData.UseItemDataOrigin row, int amount, Random dice) => new()
+    {
+        index = row.index,
+        name = row.name,
+        type = row.type,
+        lowtype = row.lowtype,
+        effect = [.. row.effect.Select(effect => new EffectInfo { type = effect.type, level = effect.level })],
+        weight = row.weight * 0.001f,
+        amount = amount == 0 ? UsualAmount(row.type, dice) : Math.Max(amount, 0),
+        maxcount = row.maxcount,
+        price = row.price,
+        inven = row.inven,
+        info = row.info,
+        exp = row.exp,
+        time = BI.totaltime,
+    };
+
+    static int UsualAmount(int type, Random dice) => type switch
+    {
+        101 => dice.Next(3, 8),
+        103 or 106 => dice.Next(1, 3),
+        104 => dice.Next(1, 5),
+        _ => 1,
+    };
+
+    /// <summary>The row of the cartridges of a calibre, or 0 when there are none.</summary>
+    static int AmmunitionRow(int ammo)
+    {
+        for (int row = 1; row <= BaseData.UseItemData.Count; row++)
+            if (BaseData.UseItemData[row].type == 101 && BaseData.UseItemData[row].lowtype == ammo) return row;
+        return 0;
+    }
+}

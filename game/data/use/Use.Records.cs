@@ -1,0 +1,39 @@
+namespace Master;
+
+public static partial class Use
+{
+    /// <summary>The character of this id, or null.</summary>
+    public static GameData.CharacterInfo? CCD(string num) => GameData.CharDic.GetValueOrDefault(num);
+
+    /// <summary>The state of a character that is known to exist.</summary>
+    public static GameData.HumanData CCDH(string num) => GameData.CharDic[num].humaninfo;
+
+    /// <summary>Removes the character; true when it was there.</summary>
+    public static bool CCDD(string num) => GameData.CharDic.Remove(num);
+
+    /// <summary>The item of this id, or null.</summary>
+    public static GameData.ItemInfo? GID(string num) => GameData.ItemDic.GetValueOrDefault(num);
+
+    public static bool ItemCheckSimple(string num_item) => GameData.ItemDic.ContainsKey(num_item);
+
+    /// <summary>Removes the item; true when it was there. Lists that hold the id are the caller's business.</summary>
+    public static bool GIDR(string num) => GameData.ItemDic.Remove(num);
+
+    // The item must exist. An item of another kind gives null.
+    public static GameData.WeaponData GIDW(string num) => GameData.ItemDic[num].weaponinfo;
+    public static GameData.UseItemData GIDU(string num) => GameData.ItemDic[num].useiteminfo;
+    public static GameData.CostumeData GIDC(string num) => GameData.ItemDic[num].costumeinfo;
+    public static GameData.ActiveData GIDA(string num) => GameData.ItemDic[num].activeinfo;
+    public static GameData.DoorData GIDD(string num) => GameData.ItemDic[num].doorinfo;
+    public static GameData.JournalData GIDJ(string num) => GameData.ItemDic[num].journalinfo;
+    public static GameData.SubwayData GIDS(string num) => GameData.ItemDic[num].subwayinfo;
+
+    /// <summary>Cells that the item takes in an inventory.</summary>
+    public static int GetInvenSlot(string num) => GameData.ItemDic[num] switch
+    {
+        { itemtype: 1 } item => item.weaponinfo.inven,
+        { itemtype: 2 } item => item.useiteminfo.inven,
+        { itemtype: 3 } item => item.costumeinfo.inven,
+        _ => 1,
+    };
+}
