@@ -1,0 +1,49 @@
+namespace Tallowmark.Tests;
+
+/// <summary>A fixed table as its author wrote it: rows of cells, found by the names in the header line.</summary>
+sealed class Table
+{
+    public readonly string Name;
+    public readonly string[] Header;
+    public readonly List<Row> Rows = [];
+
+    public Table(string name)
+    {
+        Name = name;
+        var lines = Text(name).Split('\n');
+        Header = lines[0].Split(',');
+        foreach (var line in lines[1..^1]) Rows.Add(new(this, line.Split(',')));
+    }
+
+    public Row? this[int key] => Rows.Find(row => row.Cells[0] == key.ToString());
+
+    static readonly string Folder = FindFolder();
+
+    public static IEnumerable<string> Names =>
+        Directory.GetFiles(Folder, "*.csv").Select(file => Path.GetFileNameWithoutExtension(file)).Order();
+
+    public static string Text(string name) => File.ReadAllText(Path.Combine(Folder, name + ".csv"));
+
+    static string FindFolder()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(folder, "content/tables"))) folder = Path.GetDirectoryName(folder)!;
+        return Path.Combine(folder, "content/tables");
+    }
+}
+
+sealed record Row(Table Table, string[] Cells)
+{
+    public string this[string column] => Cells[Array.IndexOf(Table.Header, column)];
+
+    public int Int(string column) => int.Parse(this[column]);
+
+    /// <summary>The members of a cell that holds a list.</summary>
+    public int[] List(string column) => Array.ConvertAll(this[column].Split('_'), int.Parse);
+
+    /// <summary>A cell whose first character only keeps spreadsheets from reading it as a number.</summary>
+    public string Marked(string column) => this[column][1..];
+
+    /// <summary>Key of journals, achievements and missions: type and number in one.</summary>
+    public int StoryKey => Int("type") * 1000 + Int("lowtype");
+}

@@ -1,0 +1,131 @@
+using System.Text.RegularExpressions;
+
+namespace Tallowmark.Tests;
+
+/// <summary>What the game takes for granted about its tables. A failure names file, row and column.</summary>
+public partial class TableTests
+{
+    static readonly string[] People = ["NormalData", "OutlawData", "SoldierData", "ZombieData", "TraderData"];
+
+    static readonly string[] CountedFromOne =
+        [.. People, "WeaponData", "UseItemData", "CostumeData", "ActiveObjData", "NameData", "SubwayData", "DefenceData"];
+
+    static readonly string[] Others =
+        ["LocalData", "JournalDataText", "BuffData", "BigMapListData", "SmallMapListData", "BuildingData", "SoundListData",
+         "MusicListData", "JournalData", "AchievementData", "MissionData"];
+
+    /// <summary>Columns that hold words; all others hold whole numbers or lists of them.</summary>
+    static readonly string[] Words =
+        ["note", "genname", "code", "color", "map_offset", "map_marker", "english", "korean", "russian"];
+
+    static readonly string[] NamedByText = ["SoundListData", "MusicListData", "BigMapListData"];
+
+    readonly Faults faults = new();
+
+    [GeneratedRegex("^-?[0-9]+(_[0-9]+)*$")]
+    private static partial Regex Numbers();
+
+    [GeneratedRegex("^([0-9]+_[0-3])?$")]
+    private static partial Regex MapCell();
+
+    [Fact]
+    public void Every_line_can_be_read()
+    {
+        foreach (var name in CountedFromOne.Concat(Others)) faults.Expect(Table.Names.Contains(name), $"{name}.csv is missing");
+        foreach (var name in Table.Names)
+        {
+            var text = Table.Text(name);
+            faults.Expect(text.EndsWith('\n') && !text.Contains('\r'), $"{name}.csv: lines end with a line feed alone, the last one too");
+            if (name.StartsWith("MapData_")) ReadGrid(new(name));
+            else ReadRows(new(name));
+        }
+        faults.AssertNone();
+    }
+
+    void ReadGrid(Table grid)
+    {
+        faults.Expect(grid.Rows.Count == 30, $"{grid.Name}.csv has {grid.Rows.Count} lines of cells, not 30");
+        foreach (var row in grid.Rows)
+            faults.Expect(row.Cells.Length == 31 && row.Cells[1..].All(MapCell().IsMatch), $"{grid.Name}.csv, {row.Cells[0]}: 30 cells, empty or like 106_0");
+    }
+
+    void ReadRows(Table table)
+    {
+        HashSet<string> keys = [];
+        foreach (var row in table.Rows)
+        {
+            faults.Expect(keys.Add(row.Cells[0]), row, table.Header[0], "used twice");
+            // a cell too many comes from a comma inside a text
+            faults.Expect(row.Cells.Length == table.Header.Length, $"{table.Name}.csv, row {row.Cells[0]}: {row.Cells.Length} cells under {table.Header.Length} headings");
+            foreach (var (column, cell) in table.Header.Zip(row.Cells))
+            {
+                if (Words.Contains(column) || column == "name" && NamedByText.Contains(table.Name))
+                    faults.Expect(cell.Trim() != "", row, column, "empty");
+                else
+                    faults.Expect(Numbers().IsMatch(cell), row, column, "not a whole number");
+            }
+        }
+    }
+
+    [Fact]
+    public void Numbers_have_no_gaps()
+    {
+        foreach (var name in CountedFromOne)
+            faults.Expect(CountUp(new Table(name).Rows.Select(row => row.Int("index"))), $"{name}.csv: index counts 1, 2, 3 …");
+        foreach (var name in new[] { "JournalData", "AchievementData", "MissionData" })
+            foreach (var type in new Table(name).Rows.Where(row => row.Int("type") < 390).GroupBy(row => row["type"]))
+                faults.Expect(CountUp(type.Select(row => row.Int("lowtype"))), $"{name}.csv: lowtype counts 1, 2, 3 … within type {type.Key}");
+        faults.AssertNone();
+    }
+
+    static bool CountUp(IEnumerable<int> numbers) => numbers.Select((number, i) => number == i + 1).All(fits => fits);
+
+    [Fact]
+    public void Items_belong_together()
+    {
+        Table weapons = new("WeaponData"), items = new("UseItemData"), buffs = new("BuffData");
+        foreach (var gun in weapons.Rows.Where(row => row.Int("type") == 2))
+            faults.Expect(items.Rows.Exists(item => item["type"] == "101" && item["lowtype"] == gun["ammo"]), gun, "ammo", "no such rounds");
+        foreach (var twins in items.Rows.GroupBy(row => (row["type"], row["lowtype"])))
+            faults.Expect(twins.Count() == 1, twins.Last(), "lowtype", "stacks of two different items would merge");
+        foreach (var item in items.Rows)
+        {
+            faults.Expect(item.List("effects").All(effect => buffs[effect] != null), item, "effects", "no such effect");
+            faults.Expect(item.List("levels").Length == item.List("effects").Length, item, "levels", "one for each effect");
+        }
+        foreach (var thing in new Table("ActiveObjData").Rows)
+        {
+            faults.Expect(thing.List("rule kinds").Length == thing.List("rule types").Length, thing, "rule types", "one for each kind");
+            if (thing.Int("type") == 151)
+                faults.Expect(thing.List("stock").All(item => item != 35 && items[item] != null), thing, "stock", "no such ware");
+        }
+        foreach (var person in People.SelectMany(name => new Table(name).Rows))
+            faults.Expect(person.List("weapons").All(weapon => weapon == 0 || weapons[weapon] != null), person, "weapons", "no such weapon");
+        faults.AssertNone();
+    }
+
+    [Fact]
+    public void Whatever_is_drawn_by_chance_can_be_found()
+    {
+        Table weapons = new("WeaponData"), items = new("UseItemData"), costumes = new("CostumeData");
+        foreach (var body in weapons.Rows.Where(row => row.Int("type") > 2))
+            faults.Expect(body.Int("dc") == 0, body, "dc", "this is no thing that could lie on the ground");
+        foreach (var (table, types) in new[] { (weapons, new[] { 1, 2 }), (items, [101, 102, 103, 104, 105, 106, 108]), (costumes, [50]) })
+            foreach (var type in types)
+                faults.Expect(table.Rows.Exists(row => row.Int("type") == type && row.Int("dc") > 0), $"{table.Name}.csv: nothing of type {type} has a dc above 0");
+        faults.AssertNone();
+    }
+
+    /// <summary>A name is drawn until first and last name differ, in whichever language is on.</summary>
+    [Fact]
+    public void Everybody_gets_a_name()
+    {
+        Table names = new("NameData");
+        var last = names.Rows.FindAll(row => row["type"] == "3");
+        faults.Expect(last.Count > 0, "NameData.csv has no last names (type 3)");
+        foreach (var person in People.SelectMany(name => new Table(name).Rows))
+            foreach (var language in new[] { "english", "korean", "russian" })
+                faults.Expect(names.Rows.Exists(row => row["type"] == person["gender"] && last.TrueForAll(l => l[language] != row[language])), person, "gender", $"no first name in {language}");
+        faults.AssertNone();
+    }
+}
