@@ -14,9 +14,11 @@ public partial class TableTests
         ["LocalData", "JournalDataText", "BuffData", "BigMapListData", "SmallMapListData", "BuildingData", "SoundListData",
          "MusicListData", "JournalData", "AchievementData", "MissionData"];
 
+    static readonly string[] Languages = ["English", "Korean", "Russian"];
+
     /// <summary>Columns that hold words; all others hold whole numbers or lists of them.</summary>
     static readonly string[] Words =
-        ["note", "genname", "code", "color", "map_offset", "map_marker", "english", "korean", "russian"];
+        ["note", "genname", "code", "color", "map_offset", "map_marker", .. Languages];
 
     static readonly string[] NamedByText = ["SoundListData", "MusicListData", "BigMapListData"];
 
@@ -124,8 +126,33 @@ public partial class TableTests
         var last = names.Rows.FindAll(row => row["type"] == "3");
         faults.Expect(last.Count > 0, "NameData.csv has no last names (type 3)");
         foreach (var person in People.SelectMany(name => new Table(name).Rows))
-            foreach (var language in new[] { "english", "korean", "russian" })
+            foreach (var language in Languages)
                 faults.Expect(names.Rows.Exists(row => row["type"] == person["gender"] && last.TrueForAll(l => l[language] != row[language])), person, "gender", $"no first name in {language}");
+        faults.AssertNone();
+    }
+
+    /// <summary>Columns that name a text: unread titles of achievements are left out, names of sounds are no texts.</summary>
+    static readonly (string table, string[] columns)[] texts =
+    [
+        ("WeaponData", ["name"]), ("UseItemData", ["name", "info"]), ("CostumeData", ["name"]), ("BuffData", ["name"]),
+        ("ActiveObjData", ["name"]), ("SubwayData", ["name"]), ("MissionData", ["title", "text"]), ("AchievementData", ["name", "task"]),
+    ];
+
+    [Fact]
+    public void Every_text_is_written()
+    {
+        var written = new Table("LocalData").Rows.ToDictionary(row => row["index"]);
+        foreach (var (table, columns) in texts)
+            foreach (var row in new Table(table).Rows)
+                foreach (var column in columns)
+                    faults.Expect(written.ContainsKey(row[column]), row, column, "LocalData.csv has no such text");
+
+        // these are filled with a number, so the code fails on any other brace
+        var filled = Enumerable.Range(321, 15).Append(337).Append(1361).Select(number => number.ToString())
+            .Concat(new Table("AchievementData").Rows.Select(row => row["task"])).ToHashSet();
+        foreach (var row in written.Values)
+            foreach (var language in Languages)
+                faults.Expect(row[language].Split("{0}").Length == (filled.Contains(row["index"]) ? 2 : 1), row, language, "{0} stands where a number is filled in, once, and nowhere else");
         faults.AssertNone();
     }
 }
