@@ -89,7 +89,7 @@ public sealed partial class MeshKit
 
         void Lid((float Radius, float Height) ring, float inwards, Span<Vector3> points)
         {
-            if (ring.Radius <= 0) return;
+            if (Open || ring.Radius <= 0) return;
             for (int i = 0; i < sides; i++) points[i] = P(i, ring);
             Face(foot + new Vector3(0, ring.Height + inwards, 0), points);
         }

@@ -31,6 +31,9 @@ public sealed partial class MeshKit(int seed = 1)
     /// <summary>The next shapes are there for the sun alone: a ceiling nobody shall see.</summary>
     public bool Unseen;
 
+    /// <summary>The next turned shapes have no lids: their ends are hidden in others.</summary>
+    public bool Open;
+
     /// <summary>How far <see cref="Ink"/> strays in brightness. This replaces textures: planks and slabs take 0.1.</summary>
     public float Vary = .05f;
 
@@ -105,7 +108,7 @@ public sealed partial class MeshKit(int seed = 1)
         Random = new Random(seed);
         corners.Clear();
         Place = Matrix4x4.Identity;
-        (Bone, Flat, Unseen, Vary, Soft, Shade) = (0, false, false, .05f, 0, null);
+        (Bone, Flat, Unseen, Open, Vary, Soft, Shade) = (0, false, false, false, .05f, 0, null);
         (color, surface) = (Vector3.One, Surface.Rough);
     }
 

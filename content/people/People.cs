@@ -1,0 +1,109 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>The templates of everybody who walks, limps or shoots: one skeleton, one set of animator parameters, many looks.</summary>
+public static partial class People
+{
+    const float Height = 2.9f;
+
+    /// <summary>The player without a body: costumes are put on in play.</summary>
+    [Template("Prefab/Other/Player")]
+    static SceneObject Player() =>
+        Character("PLAYER", radius: .75f).Holding(
+            // Notices doors even while the body's own collider is off.
+            Node("Sensor").Tagged("PLAYER").OnLayer(Layer.Sensor).With<CapsuleCollider>(c => Standing(c, .75f, trigger: true)));
+
+    [Template("Prefab/Costume/InGame/Player_{n}")]
+    static SceneObject? Costume(int row) =>
+        Costume(row, new Figure(row)) is { } figure ? Node("", Model(figure, Manner.Survivor, leanBack: 62)).Tagged("PLAYER").AllOnLayer(Layer.Character) : null;
+
+    [Template("Prefab/Character/Normal/Normal_{n}")]
+    static SceneObject? Survivor(int row) => Person("NORMAL", Survivor(row, new Figure(row)), Manner.Survivor);
+
+    [Template("Prefab/Character/Outlaw/Outlaw_{n}")]
+    static SceneObject? Outlaw(int row) => Person("OUTLAW", Outlaw(row, new Figure(row)), Manner.Survivor);
+
+    [Template("Prefab/Character/Soldier/Soldier_{n}")]
+    static SceneObject? Soldier(int row) => Person("SOLDIER", Soldier(row, new Figure(row)), Manner.Soldier);
+
+    [Template("Prefab/Character/Trader/Trader_{n}")]
+    static SceneObject? Trader(int row) => Person("TRADER", Trader(row, new Figure(row)), Manner.Trader, leanBack: 50);
+
+    [Template("Prefab/Character/Zombie/Zombie_{n}")]
+    static SceneObject? Zombie(int row)
+    {
+        Figure figure = new(row);
+        return row switch
+        {
+            >= 1 and <= 24 => Person("ZOMBIE", Common(row, figure).Rotten(), Manner.Dead),
+            <= 30 => Person("ZOMBIE", Bomber(row, figure).Rotten(), Manner.Bomber),
+            <= 35 => Person("ZOMBIE", Giant(row, figure).Rotten(), Manner.Giant, scale: 1.38f),
+            <= 39 => Spitter(row, figure),
+            _ => null,
+        };
+    }
+
+    static SceneObject Spitter(int row, Figure figure)
+    {
+        var person = Person("ZOMBIE", Spitter(figure, row).Rotten(), Manner.Spitter)!;
+        person.Need("CharacterObj/Model/" + HeadPath).Holding(SpitCharge());
+        return person;
+    }
+
+    /// <summary>Bubbles at the mouth while it gathers what it will spit.</summary>
+    static SceneObject SpitCharge() =>
+        Node("ZombieRange_Eff").At(0, .08f, .3f).OnLayer(Layer.Character).With<Particles>(p =>
+        {
+            p.Look = ParticleLook.Glow;
+            p.AtOnce = false;
+            p.Rate = 26;
+            p.Radius = .22f;
+            p.Round = true;
+            p.Speed = (.1f, .5f);
+            p.Life = (.25f, .5f);
+            p.Size = (.12f, .26f);
+            p.Color = Color.Hex("A6E04A", .8f);
+            p.EndColor = Color.Hex("4E7A20", 0);
+            p.Gravity = -1;
+        });
+
+    // ---- the tree that all of them share
+
+    const string SpinePath = "Hips_jnt/Spine_jnt/Spine_jnt 1/Chest_jnt/";
+    const string HandPath = SpinePath + "Shoulder_Right_jnt/Arm_Right_jnt/Forearm_Right_jnt/Hand_Right_jnt";
+    const string HeadPath = SpinePath + "Neck_jnt/Head_jnt";
+
+    static SceneObject? Person(string tag, Figure? figure, Manner manner, float scale = 1, float leanBack = 180) =>
+        figure == null ? null : Character(tag, radius: .6f).Holding(Node("CharacterObj", Model(figure, manner, leanBack).Sized(scale)).AllOnLayer(Layer.Character));
+
+    static SceneObject Character(string tag, float radius) =>
+        Node("").Tagged(tag).OnLayer(Layer.Character).With<CapsuleCollider>(c => Standing(c, radius)).With<Body>();
+
+    static void Standing(CapsuleCollider capsule, float radius, bool trigger = false)
+    {
+        capsule.Radius = radius;
+        capsule.Height = Height;
+        capsule.Center = new(0, Height / 2, 0);
+        capsule.Trigger = trigger;
+    }
+
+    /// <summary>The body and its joints. Only hand and head move: things hang on them.</summary>
+    static SceneObject Model(Figure figure, Manner manner, float leanBack = 180)
+    {
+        var mesh = figure.ToMesh();
+        var model = Node("Model",
+            Node("Body").With<Renderer>(r => (r.Mesh, r.Skinned) = (mesh, true)),
+            Joints(SpinePath, Joints("Shoulder_Right_jnt/Arm_Right_jnt/Forearm_Right_jnt/Hand_Right_jnt"), Joints("Neck_jnt/Head_jnt")));
+        return model.With<PersonAnimator>(a =>
+            (a.Manner, a.LeanBack, a.Hand, a.Head) = (manner, leanBack, model.Find(HandPath), model.Find(HeadPath)));
+    }
+
+    static SceneObject Joints(string path, params ReadOnlySpan<SceneObject?> last)
+    {
+        var names = path.TrimEnd('/').Split('/');
+        var node = Node(names[^1], last);
+        for (int i = names.Length - 2; i >= 0; i--) node = Node(names[i], node);
+        return node;
+    }
+}
