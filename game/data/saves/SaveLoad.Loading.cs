@@ -1,0 +1,145 @@
+namespace Master;
+
+/// <summary>
+/// Reading: the newest set of three files that belong together and can all be read. A file that is missing, empty
+/// or damaged makes its whole set fall out, because a player of yesterday doesn't fit into the world of today.
+/// </summary>
+public static partial class SaveLoad
+{
+    /// <summary>Buildings with a fixed place in the city, which no other door may lead to.</summary>
+    static readonly string[] fixedBuildings =
+    [
+        "BIN0242", "BIN0610", "BIN0050", "BIN0200", "BIN0350", "BIN0661", "BIN0601", "BIN0192", "BIN0502", "BIN0111",
+        "BIN0093", "BIN0571", "BIN0152", "BIN0122", "BIN0670", "BIN0720", "BIN0620", "BIN0060", "BIN0171", "BIN0023",
+        "BIN0330", "BIN0440", "BIN0492", "BIN0212", "BIN0163", "BIN0711", "BIN0150", "BIN0300", "BIN0730", "BIN0390",
+    ];
+
+    /// <summary>
+    /// Reads the world: 0 from the present files, else the number of the backups that have to be used, or -1 when
+    /// there was nothing to read and a new world has begun. Works on a thread of its own.
+    /// </summary>
+    public static int LoadGame()
+    {
+        var (number, game) = NewestGame();
+        if (game == null)
+        {
+            SpeBuildingInit();
+            SaveGame();
+            return -1;
+        }
+
+        GameData.EI = game.GDEI;
+        GameData.AI = game.GDAI;
+        GameData.MapDic = game.GDMI;
+        GameData.BuildingDic = game.GDBI;
+        GameData.CharDic = game.GDCI;
+        GameData.ItemDic = game.GDII;
+        GameData.MBOpen = game.GDMB;
+        // The backups that were needed stay as they are: what is replaced from now on gets a new number.
+        save_old = number == 0 ? NewestBackup() : NewestBackup() + 1;
+        return number;
+    }
+
+    /// <summary>Reads the settings that belong to the world; -1 when they should have been the present ones and weren't.</summary>
+    public static int LoadBi(int num_count)
+    {
+        var (number, settings) = Partner<GameData.BaseInfo>(Settings, num_count);
+        if (settings != null) GameData.BI = settings;
+        else BeginAnew(Settings, SaveBi);
+        return num_count == 0 && number != 0 ? -1 : 0;
+    }
+
+    /// <summary>The same for the player, with documents, missions and achievements.</summary>
+    public static int LoadPi(int num_count)
+    {
+        var (number, player) = Partner<SavePITemp>(Player, num_count);
+        if (player != null)
+        {
+            GameData.PI = player.GDPI;
+            GameData.JournalList = player.GDJL;
+            GameData.AchievementList = player.GDAV;
+            GameData.MissionList = player.GDML;
+            GameData.DI = player.GDDI;
+            GameData.SupplyList = player.GDSI;
+        }
+        else BeginAnew(Player, SavePi);
+        return num_count == 0 && number != 0 ? -1 : 0;
+    }
+
+    public static void SpeBuildingInit()
+    {
+        foreach (string code in fixedBuildings) GameData.MBOpen[code] = 1;
+    }
+
+    static (int number, SaveGameTemp? game) NewestGame()
+    {
+        int[] numbers = [0, .. Backups()];
+        foreach (int number in numbers)
+        {
+            bool whole = Read<GameData.BaseInfo>(Settings, number) != null && Read<SavePITemp>(Player, number) != null;
+            if (whole && Read<SaveGameTemp>(Game, number) is { } game) return (number, game);
+        }
+        // No set is whole: rather a world without its partners than none.
+        foreach (int number in numbers)
+            if (Read<SaveGameTemp>(Game, number) is { } game) return (number, game);
+        return (-1, null);
+    }
+
+    /// <summary>The file of the same number; where it can't be read the present one, then the nearest older one.</summary>
+    static (int number, T? record) Partner<T>(string name, int count) where T : class
+    {
+        if (count < 0) return (-1, null);
+        int[] numbers = [count, 0, .. Backups().Where(number => count == 0 || number < count)];
+        foreach (int number in numbers)
+            if (Read<T>(name, number) is { } record) return (number, record);
+        return (-1, null);
+    }
+
+    /// <summary>Puts an old file aside, whatever is in it, and writes the record as it is now.</summary>
+    static void BeginAnew(string name, Func<int> save)
+    {
+        string file = PathOf(name, 0);
+        if (Files.Exists(file)) Try(() => Files.Move(file, FreeName($"{OldFolder}/{name}_OldNew")));
+        save();
+    }
+
+    static string FreeName(string path)
+    {
+        Files.MakeFolder(OldFolder);
+        string free = path;
+        for (int i = 2; Files.Exists(free); i++) free = $"{path}_{i}";
+        return free;
+    }
+
+    static T? Read<T>(string name, int number) where T : class
+    {
+        string path = PathOf(name, number);
+        if (!Files.Exists(path)) return null;
+        byte[] bytes = [];
+        if (!Try(() => bytes = Files.Read(path))) return null;
+        try
+        {
+            return FromImage<T>(Lz4Block.Decompress(AESDecrypt256(bytes, save_key)));
+        }
+        catch (Exception error)
+        {
+            // Damage shows wherever it happens to: in the cipher, the compression, the graph or a missing part.
+            Log.Error($"{path} is damaged: {error.Message}");
+            return null;
+        }
+    }
+
+    static int NewestBackup() => Backups().FirstOrDefault();
+
+    /// <summary>Numbers under which any of the three files is kept, the newest first.</summary>
+    static int[] Backups()
+    {
+        var numbers = new SortedSet<int>();
+        foreach (string file in Files.List(OldFolder))
+        {
+            var parts = file.Split('_');
+            if (parts is [_, "Old" or "OldOld", var digits] && int.TryParse(digits, out int number)) numbers.Add(number);
+        }
+        return [.. numbers.Reverse()];
+    }
+}
