@@ -28,6 +28,11 @@ public static partial class GameData
 
         static void WinWeapon(List<string> won)
         {
+            int row = ItemGenNum(1, 1);
+            if (row == 0) return;
+            string weapon = NewItem(1, row, 1);
+            won.Add(weapon);
+            DI.AddResult(weapon);
         }
     }
 }

@@ -21,4 +21,8 @@ public static partial class Use
     /// <summary>Counts one event. True when it completed a level of the achievement; the tutorial counts nothing.</summary>
     public static bool SetAchievement(int num_type, int num_lowtype, int num_targetindex) =>
         GameData.BI.tutorial == 1 && GameData.AddAchievement(num_type, num_lowtype, num_targetindex);
+
+    public static void SetRepairItem(string num_item, int num_dex) => GameData.RepairItem(num_item, num_dex);
+    public static void SetRemodelItem(string num_item, int num_dex) => GameData.RemodelItem(num_item, num_dex);
+    public static void SetImproveItem(string num_item, int num_dex) => GameData.ImproveItem(num_item, num_dex);
 }

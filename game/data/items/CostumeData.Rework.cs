@@ -1,0 +1,69 @@
+namespace Master;
+
+public static partial class GameData
+{
+    // What a workbench makes of a costume.
+    public partial class CostumeData
+    {
+        /// <summary>A new costume of the same row with the modifications of this one. It is never a wreck.</summary>
+        public CostumeData Remodelled(int dex, Random dice)
+        {
+            var row = BaseData.CostumeData[index];
+            var costume = Roll(row, dice);
+            costume.SetGrade(RemodelGrade(dex, dice), row, dice);
+            costume.Modify(gm.Order());
+            costume.CapResistances();
+            costume.time = time;
+            return costume;
+        }
+
+        static int RemodelGrade(int dex, Random dice)
+        {
+            int grade = GradeRoll(dex, dice) switch { < 60 => 1, < 80 => 0, < 90 => 2, < 95 => 3, _ => 5 };
+            return PlayerExists ? grade : 1;
+        }
+
+        public void Improve(int dex, Random dice)
+        {
+            if (hm != 4)
+            {
+                foreach (int modification in Enumerable.Reverse(gm)) Unfit(modification);
+                gm.Clear();
+                Modify(Propose(dex + 4, dice, roll => roll switch
+                {
+                    < 81 => 0,
+                    < 88 => 1,
+                    < 92 => carrymax == 20 ? 0 : 2,
+                    < 96 => 3,
+                    _ => 4,
+                }));
+            }
+            CapResistances();
+        }
+
+        void Unfit(int modification)
+        {
+            switch (modification)
+            {
+                case 1:
+                    weight -= 0.4f;
+                    break;
+                case 2:
+                    carrymax = BaseData.CostumeData[index].carrymax;
+                    weight -= 0.6f;
+                    price -= 3;
+                    break;
+                case 3:
+                    meleereg -= 0.15f;
+                    weight -= 0.4f;
+                    price -= 4;
+                    break;
+                case 4:
+                    gunreg -= 0.1f;
+                    weight -= 0.4f;
+                    price -= 4;
+                    break;
+            }
+        }
+    }
+}
