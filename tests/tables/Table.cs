@@ -1,3 +1,5 @@
+using Tallowmark.Content;
+
 namespace Tallowmark.Tests;
 
 /// <summary>A fixed table as its author wrote it: rows of cells, found by the names in the header line.</summary>
@@ -10,26 +12,16 @@ sealed class Table
     public Table(string name)
     {
         Name = name;
-        var lines = Text(name).Split('\n');
+        var lines = Texts[name].Split('\n');
         Header = lines[0].Split(',');
         foreach (var line in lines[1..^1]) Rows.Add(new(this, line.Split(',')));
     }
 
     public Row? this[int key] => Rows.Find(row => row.Cells[0] == key.ToString());
 
-    static readonly string Folder = FindFolder();
-
-    public static IEnumerable<string> Names =>
-        Directory.GetFiles(Folder, "*.csv").Select(file => Path.GetFileNameWithoutExtension(file)).Order();
-
-    public static string Text(string name) => File.ReadAllText(Path.Combine(Folder, name + ".csv"));
-
-    static string FindFolder()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!Directory.Exists(Path.Combine(folder, "content/tables"))) folder = Path.GetDirectoryName(folder)!;
-        return Path.Combine(folder, "content/tables");
-    }
+    /// <summary>All tables as they ship with the game.</summary>
+    public static readonly Dictionary<string, string> Texts =
+        TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), KeyNames.BundleKey);
 }
 
 sealed record Row(Table Table, string[] Cells)

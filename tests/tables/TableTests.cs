@@ -33,10 +33,9 @@ public partial class TableTests
     [Fact]
     public void Every_line_can_be_read()
     {
-        foreach (var name in CountedFromOne.Concat(Others)) faults.Expect(Table.Names.Contains(name), $"{name}.csv is missing");
-        foreach (var name in Table.Names)
+        foreach (var name in CountedFromOne.Concat(Others)) faults.Expect(Table.Texts.ContainsKey(name), $"{name}.csv is missing");
+        foreach (var (name, text) in Table.Texts)
         {
-            var text = Table.Text(name);
             faults.Expect(text.EndsWith('\n') && !text.Contains('\r'), $"{name}.csv: lines end with a line feed alone, the last one too");
             if (name.StartsWith("MapData_")) ReadGrid(new(name));
             else ReadRows(new(name));
@@ -78,6 +77,16 @@ public partial class TableTests
             foreach (var type in new Table(name).Rows.Where(row => row.Int("type") < 390).GroupBy(row => row["type"]))
                 faults.Expect(CountUp(type.Select(row => row.Int("lowtype"))), $"{name}.csv: lowtype counts 1, 2, 3 … within type {type.Key}");
         faults.AssertNone();
+    }
+
+    /// <summary>The game itself reads them all, in its own order.</summary>
+    [Fact]
+    public void The_game_loads_its_tables()
+    {
+        BaseData.Clear();
+        foreach (var load in BaseData.Loaders) load(Table.Texts);
+        Assert.Equal(new Table("JournalData").Rows.Count, BaseData.JournalList.Count);
+        Assert.Equal(106, BaseData.MapList[City.Start].mapnum);
     }
 
     static bool CountUp(IEnumerable<int> numbers) => numbers.Select((number, i) => number == i + 1).All(fits => fits);
