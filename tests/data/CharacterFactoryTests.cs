@@ -1,0 +1,131 @@
+using static Tallowmark.Tests.World;
+
+namespace Tallowmark.Tests;
+
+public class CharacterFactoryTests
+{
+    public CharacterFactoryTests() => RealTables.Load();
+
+    [Fact]
+    public void TheFirstPlayerHasFortyPointsAndNothingButClothes()
+    {
+        for (int i = 0; i < 500; i++)
+        {
+            var player = Player();
+            int[] stats = [player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower];
+            Assert.Equal(40, stats.Sum());
+            Assert.All(stats, stat => Assert.InRange(stat, 5, 14));
+            Assert.Equal((1, 60, 50), (player.survivallevel, player.survivalexpnext, player.type));
+            Assert.Equal(11, Use.GIDC(player.usecostume).index);
+            Assert.Equal([player.usecostume, player.weaponslot[0]], player.carryitem);
+            Assert.Equal(28, Use.GIDW(player.weaponslot[1]).index);
+            Assert.InRange(player.lifewound, player.lifemax * 0.75f, player.lifemax);
+        }
+    }
+
+    public static TheoryData<int, int> KindsAndLevels()
+    {
+        var cases = new TheoryData<int, int>();
+        foreach (int kind in new[] { 2, 3, 4, 5, 6 })
+            foreach (int level in new[] { 0, 1, 12, 35, 90 })
+                cases.Add(kind, level);
+        return cases;
+    }
+
+    [Theory]
+    [MemberData(nameof(KindsAndLevels))]
+    public void TwoThousandOfAKindAreAllSound(int kind, int level)
+    {
+        if (level > 0) Player(level);
+        for (int i = 0; i < 2000; i++)
+        {
+            var id = GameData.NewCharacter(kind, Nowhere, 0);
+            var human = Use.CCDH(id);
+            var row = BaseData.CharData[kind][human.index];
+
+            Assert.Equal((kind, kind), (Use.CCD(id)!.chartype, human.type));
+            Assert.True(row.minlevel <= Math.Max(level, 3));
+            Assert.True(level > 30 || kind != 5 || human.index is < 31 or > 35);
+            Assert.InRange(human.survivallevel, 1, Math.Max(level, 3) * 3 / 2 + 3);
+            Assert.All(new[] { human.state_strength, human.state_fitness, human.state_dexterity, human.state_willpower }, stat => Assert.True(stat > 2));
+            Assert.InRange(human.life, human.lifemax * 0.7f, human.lifemax);
+            Assert.Equal((3, row.gender), (BaseData.NameData[human.name % 1000].type, BaseData.NameData[human.name / 1000].type));
+
+            Assert.Equal("", human.usecostume);
+            Assert.Null(human.AHD);
+            Assert.All(human.carryitem, item => Assert.True(Use.ItemCheckSimple(item)));
+            if (kind == 6) Assert.InRange(human.tradestate, 1, 7);
+        }
+    }
+
+    [Fact]
+    public void ZombiesOfTheDefenceRoomFollowItsStage()
+    {
+        GameData.DI.stage = 40;
+        for (int i = 0; i < 500; i++)
+        {
+            var id = GameData.NewCharacter(7, Nowhere, 33);
+            Assert.Equal((5, 33), (Use.CCD(id)!.chartype, Use.CCDH(id).index));
+            Assert.InRange(Use.CCDH(id).survivallevel, 30, 63);
+            // Nothing to loot: the body's own weapons only.
+            Assert.All(Use.CCDH(id).carryitem, item => Assert.Equal(4, Use.GIDW(item).type));
+        }
+    }
+
+    [Fact]
+    public void TheBestGunAndTheBestBladeGoIntoTheHands()
+    {
+        // Nothing but the weapons of the table row, so that pockets hold none.
+        foreach (var row in BaseData.WeaponData.Values) row.dc = 0;
+        BaseData.CharData[2][1].weapon = [1, 15, 13, 24, 4];
+        Player(3000);
+        var seen = new HashSet<int>();
+        for (int i = 0; i < 300; i++)
+        {
+            var human = Use.CCDH(GameData.NewCharacter(2, Nowhere, 1));
+            var gun = Best(human, 2);
+            var blade = Best(human, 1);
+            Assert.Equal(gun ?? blade ?? Best(human, 3), human.weaponslot[0]);
+            if (gun != null) Assert.Equal(blade ?? Best(human, 3), human.weaponslot[1]);
+            seen.Add((gun != null ? 2 : 0) + (blade != null ? 1 : 0));
+        }
+        Assert.Equal(4, seen.Count);
+    }
+
+    static string? Best(GameData.HumanData human, int type) =>
+        human.carryitem.Where(id => Use.GIDW(id)?.type == type).MaxBy(id => Use.GIDW(id).dammin);
+
+    [Fact]
+    public void NamesAreFoundInAPoorTableToo()
+    {
+        BaseData.NameData = new() { [4] = new() { index = 4, type = 3, text = ["Ash", "Ash", "Ash"] } };
+        Assert.Equal(4004, Use.CCDH(GameData.NewCharacter(2, Nowhere, 0)).name);
+    }
+
+    [Fact]
+    public void ANewLifeKeepsWhatWasEarned()
+    {
+        var player = Player(9);
+        player.state_strength = 30;
+        var gun = Item(1, 24);
+        player.GetItem(gun);
+        player.weaponslot = [gun, gun];
+        player.quickslot[0] = Stack(6, 2);
+        player.GetBuff(13, 5);
+        player.life = 0;
+
+        GameData.NewPlayer(new GameData.Vector3Save { x = 4 });
+
+        Assert.Equal((9, 30, 50), (player.survivallevel, player.state_strength, player.type));
+        Assert.Equal(4, Use.CCD("1")!.pos.x);
+        Assert.Contains(gun, player.carryitem);
+        Assert.All(player.weaponslot, id => Assert.Equal(3, Use.GIDW(id).type));
+        Assert.Equal(["", ""], player.quickslot);
+        Assert.Empty(player.buff);
+        Assert.Equal(player.lifemax * 0.7f, player.life);
+
+        foreach (var id in player.carryitem.Where(id => Use.GIDW(id)?.type == 3).ToList()) player.LeaveItem(id);
+        GameData.NewPlayer(Nowhere);
+        Assert.Equal(["", ""], player.weaponslot);
+    }
+}

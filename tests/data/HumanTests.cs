@@ -1,0 +1,163 @@
+using static Tallowmark.Tests.World;
+
+namespace Tallowmark.Tests;
+
+/// <summary>Levels, effects and the hours that a player sleeps or rides.</summary>
+public class HumanTests
+{
+    readonly GameData.HumanData player;
+
+    public HumanTests()
+    {
+        RealTables.Load();
+        player = Player();
+        player.state_strength = player.state_fitness = player.state_dexterity = player.state_willpower = 10;
+        player.StateChange(1, 0);
+    }
+
+    [Theory]
+    [InlineData(1, 59, 1, 59, 0)]
+    [InlineData(1, 60, 2, 0, 1)]
+    [InlineData(1, 187, 3, 1, 2)]
+    [InlineData(35, 5670, 36, 0, 2)]
+    [InlineData(36, 5940, 37, 0, 3)]
+    [InlineData(71, 19170, 72, 0, 4)]
+    public void LevelsCostMoreAndGrantMore(int level, int exp, int newLevel, int rest, int points)
+    {
+        player.survivallevel = level;
+        player.GetExp(exp);
+        player.LevelUp();
+        Assert.Equal((newLevel, rest, points), (player.survivallevel, player.survivalexp, player.state_add));
+    }
+
+    [Fact]
+    public void PointsArePlannedThenSpent()
+    {
+        player.state_add = 3;
+        foreach (var (stat, change) in new[] { (1, 1), (1, 1), (2, 1), (4, 1), (4, 2), (5, 1), (3, 3) }) player.StateControl(stat, change);
+        player.StateUp();
+        Assert.Equal((12, 11, 10, 10, 0), (player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower, player.state_add));
+        Assert.Equal(0, player.AHD.state_strengthadd);
+        Assert.Equal(11 + 40 + 3, player.lifemax);
+
+        player.survivallevel = 7;
+        player.StateResetAll();
+        Assert.Equal((10, 9), (player.state_strength, player.state_add));
+    }
+
+    [Fact]
+    public void MaximaFollowStatsAndTheWorldsLevel()
+    {
+        Assert.Equal(52.5f, player.lifemax);
+        var other = new GameData.HumanData { state_strength = 10, state_fitness = 10, bioreg = 0.5f };
+        other.StateChange(2, 8);
+        Assert.Equal((51, 0), (other.lifemax, other.bioreg));
+        other.bioreg = 0.5f;
+        other.StateChange(5, 9);
+        Assert.Equal((46, 0.5f), (other.lifemax, other.bioreg));
+    }
+
+    [Fact]
+    public void ACostumeCountsUntilItIsWrecked()
+    {
+        var costume = Use.GIDC(player.usecostume);
+        costume.hm = 0;
+        costume.dura = 100;
+        costume.gm = [1];
+        (costume.meleereg, costume.bioreg, costume.walkspeedbonus) = (0.9f, 2, 0.5f);
+        player.SetCostume(player.usecostume);
+        Assert.Equal((0.8f, 1f, 1), (player.meleereg, player.bioreg, player.heatcostume));
+        Assert.Equal(2.75f * 1.5f * 2.4f, player.runspeed, 3);
+
+        player.CostumeDestory();
+        player.StateChange(1, 0);
+        player.SetCostume(player.usecostume);
+        Assert.Equal(0.015f, player.meleereg, 5);
+        Assert.Equal(0, player.heatcostume);
+        Assert.Equal((5, 2), (costume.carrymax, costume.price));
+    }
+
+    [Fact]
+    public void AnHourOfSleepAndAnHourOnTheTrain()
+    {
+        (player.lifewound, player.life, player.steminahungry, player.mentalhope, player.mental) = (30, 10, 40, 50, 20);
+        Assert.Equal([6, 4, 2.25f, 37.75f, 5, 4], player.SleepCal(1).Select(value => MathF.Round(value, 3)));
+        Assert.Equal([0.4f, 0.5f, 3.75f, 36.25f, 0, 2.85f], player.SubwayCal(1).Select(value => MathF.Round(value, 3)));
+
+        // Longer than anything lasts: wounds are healed, life follows them, and hunger has the last word.
+        player.SetSleep(100);
+        Assert.Equal((player.lifemax, player.lifemax, 0, 0), (player.lifewound, player.life, player.steminahungry, player.stemina));
+        player.SetSubway(100);
+        Assert.Equal(0, player.mental);
+    }
+
+    [Fact]
+    public void SleepEndsAllEffectsAtOnce()
+    {
+        player.life = 20;
+        player.bioreg = 0;
+        player.lifewound = 40;
+        player.AHD.achi_buff = 0.5f;
+        player.buff =
+        [
+            new() { lowtype = 1, goodbad = 1, effect = 5, effecttime = 100, level = 2 },
+            new() { lowtype = 1, goodbad = 2, effect = 5, effecttime = 100, level = 1 },
+            new() { lowtype = 8, goodbad = 2, effect = 5, effecttime = 100, level = 1 },
+        ];
+        player.SetSleepBuff();
+        Assert.Equal((22, 40), (player.life, player.lifewound));
+        Assert.Empty(player.buff);
+    }
+
+    const int Strength = 3, Calm = 5, Bleeding = 8, Exhausted = 10, Stomach = 13, Virus = 17;
+
+    [Fact]
+    public void EffectsOfOneSortJoin()
+    {
+        foreach (var (number, time) in new[] { (Exhausted, 50), (Virus, 20), (Strength, 30) })
+        {
+            player.buff.Clear();
+            (BaseData.BuffData[number].timemin, BaseData.BuffData[number].timemax, BaseData.BuffData[number].maxlevel) = (10, 11, 4);
+            player.GetBuff(number, 3);
+            player.GetBuff(number, 2);
+            var effect = Assert.Single(player.buff);
+            Assert.Equal(4, effect.level);
+            Assert.Equal(time, effect.effecttime);
+        }
+    }
+
+    [Fact]
+    public void NothingGoodWorksOnASickPlayerUntilItIsCured()
+    {
+        player.GetBuff(Calm, 1);
+        player.GetBuff(Stomach, 4);
+        Assert.Single(player.buff);
+
+        Swallow(15, 3, Calm, 2, Exhausted, 1);
+        Assert.Equal([(7, 1), (3, 1)], player.buff.Select(effect => (effect.lowtype, effect.level)));
+        Swallow(15, 1, Calm, 2);
+        Assert.Equal([(3, 1), (5, 2)], player.buff.Select(effect => (effect.lowtype, effect.level)));
+    }
+
+    [Theory]
+    [InlineData(5, 2, 4, 3, 1)]
+    [InlineData(5, 2, 3, 3, 0)]
+    [InlineData(0, 2, 3, 0, 3)]
+    public void HealingMakesUpForTheOpenWoundFirst(int wound, int bandage, int healing, int open, int healed)
+    {
+        if (wound > 0) player.GetBuff(Bleeding, wound);
+        BaseData.BuffData[2].maxlevel = 99;
+        Swallow(14, bandage, 2, healing);
+        Assert.Equal((open, healed), (Level(2, 2), Level(BaseData.BuffData[2].lowtype, 1)));
+    }
+
+    int Level(int lowtype, int goodbad) => player.buff.Find(effect => effect.lowtype == lowtype && effect.goodbad == goodbad)?.level ?? 0;
+
+    /// <summary>Uses something with these effects: number, level, number, level ...</summary>
+    void Swallow(params int[] effects)
+    {
+        var id = Stack(6, 1);
+        Use.GIDU(id).effect = [.. effects.Chunk(2).Select(pair => new GameData.EffectInfo { type = pair[0], level = pair[1] })];
+        player.UseItem(id);
+    }
+}

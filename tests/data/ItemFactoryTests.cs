@@ -1,0 +1,139 @@
+using static Tallowmark.Tests.World;
+
+namespace Tallowmark.Tests;
+
+public class ItemFactoryTests
+{
+    public ItemFactoryTests() => RealTables.Load();
+
+    static object?[] Records(GameData.ItemInfo item) =>
+        [item.weaponinfo, item.useiteminfo, item.costumeinfo, item.activeinfo, item.doorinfo, item.journalinfo, item.subwayinfo];
+
+    [Theory]
+    [InlineData(1, 15, 0)]
+    [InlineData(2, 1, 0)]
+    [InlineData(3, 11, 0)]
+    [InlineData(4, 37, 0)]
+    [InlineData(5, 0, 0)]
+    [InlineData(6, 301, 2)]
+    [InlineData(7, 1, 1)]
+    public void AnItemHoldsTheRecordOfItsKindOnly(int kind, int index, int amount)
+    {
+        var item = Use.GID(Item(kind, index, amount))!;
+        Assert.Equal(kind, item.itemtype);
+        for (int other = 1; other <= 7; other++) Assert.Equal(other == kind, Records(item)[other - 1] != null);
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 1, 2 })]
+    [InlineData(1, new[] { 1, 2 })]
+    [InlineData(30, new[] { 0, 1, 2, 3, 6 })]
+    [InlineData(60, new[] { 0, 1, 2, 3, 4, 5, 6, 7 })]
+    public void TenThousandWeaponsStayWithinTheirRows(int level, int[] grades)
+    {
+        if (level > 0) Player(level);
+        var made = Enumerable.Range(0, 10_000).Select(i => Use.GIDW(Item(1, i % BaseData.WeaponData.Count + 1))).ToList();
+
+        Assert.Equal(grades, made.Select(weapon => weapon.hm).Distinct().Order());
+        foreach (var weapon in made)
+        {
+            var row = BaseData.WeaponData[weapon.index];
+            Assert.InRange(weapon.dammin, row.mindam * 0.52f, row.mindam * 1.22f);
+            Assert.InRange(weapon.dammax, row.maxdam * 0.74f, row.maxdam * 1.64f);
+            Assert.InRange(weapon.durathis, 0, row.dura);
+            Assert.Equal(weapon.type != 2, weapon.range > 0);
+            Assert.Equal(weapon.gm.Distinct().Order(), weapon.gm);
+            if (weapon.type != 2) Assert.Equal((0, 0, 0), (weapon.gm.Count, weapon.mag, weapon.maginammo));
+            else Assert.InRange(weapon.maginammo, 0, weapon.index == 27 ? 34 : weapon.mag);
+            Assert.DoesNotContain(weapon.gm, modification => (weapon.lowtype, modification) is (6, 2 or 3) or (7, 5) or (8, 1 or 4) or (9, 1 or 2));
+        }
+    }
+
+    [Theory]
+    [InlineData(5, 6)]
+    [InlineData(15, 20)]
+    [InlineData(25, 32)]
+    [InlineData(35, 46)]
+    public void ALargerMagazineIsRoundedToTheEvenNumber(int mag, int larger)
+    {
+        var gun = new GameData.WeaponData { type = 2, mag = mag };
+        gun.Modify([3]);
+        Assert.Equal(larger, gun.mag);
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 1, 4 })]
+    [InlineData(60, new[] { 0, 1, 2, 3, 4, 5 })]
+    public void TenThousandCostumesStayWithinTheirRows(int level, int[] grades)
+    {
+        if (level > 0) Player(level);
+        var made = Enumerable.Range(0, 10_000).Select(i => Use.GIDC(Item(3, i % BaseData.CostumeData.Count + 1))).ToList();
+
+        Assert.Equal(grades, made.Select(costume => costume.hm).Distinct().Order());
+        foreach (var costume in made)
+        {
+            var row = BaseData.CostumeData[costume.index];
+            bool roomier = costume.gm.Contains(2);
+            Assert.Equal(costume.hm == 4 ? 5 : roomier ? Math.Min(row.carrymax + 2, 20) : row.carrymax, costume.carrymax);
+            Assert.False(roomier && row.carrymax == 20);
+            Assert.InRange(costume.durathis, 0, row.dura * 1.5f);
+            foreach (float resistance in new[] { costume.meleereg, costume.gunreg, costume.bioreg }) Assert.InRange(resistance, 0, 1);
+            if (costume.hm == 4) Assert.Equal((0, 0, 0), (costume.dura, costume.gm.Count, costume.meleereg));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 0, 3, 7)]
+    [InlineData(1, -1, 0, 0)]
+    [InlineData(1, 900, 900, 900)]
+    [InlineData(34, 0, 1, 4)]
+    [InlineData(46, 0, 1, 2)]
+    [InlineData(6, 0, 1, 1)]
+    public void AStackHasTheAmountAskedForOrAUsualOne(int row, int asked, int min, int max)
+    {
+        var amounts = Amounts(Enumerable.Range(0, 300).Select(_ => Item(2, row, asked)));
+        Assert.Equal((min, max), (amounts.Min(), amounts.Max()));
+    }
+
+    [Fact]
+    public void WhatStandsForNothingIsNeverMade()
+    {
+        Assert.Equal("", Item(2, 35));
+        Assert.Equal("", Item(8, 1));
+        Assert.Empty(GameData.ItemDic);
+    }
+
+    [Fact]
+    public void ADoorBringsItsBuilding()
+    {
+        var street = Use.GIDD(Item(5, 0, 5));
+        Assert.Equal(("", ""), (street.building_conect, street.building_this));
+
+        var shelter = Use.GetBuildingInfo(Use.GIDD(Item(5, 1, 111)).building_conect)!;
+        Assert.Equal((111, 0, 0), (shelter.index, shelter.rot, shelter.firstin));
+        Assert.True(Use.isMBOpen("BIN1110"));
+
+        var tunnel = Use.GetBuildingInfo(Use.GIDD(Item(5, 6, 1002)).building_conect)!;
+        Assert.Equal((1002, 6, 1002), (tunnel.index, tunnel.type, tunnel.lowtype));
+
+        foreach (var (type, building) in new[] { (7, 111), (2, -1) })
+        {
+            var id = Use.GIDD(Item(5, type, building)).building_conect;
+            Assert.Equal(9, id.Length);
+            Assert.Null(Use.GetBuildingInfo(id));
+        }
+        Assert.Single(GameData.MBOpen);
+    }
+
+    [Fact]
+    public void DoorsOfASortLeadToDifferentBuildingsWhileThereAreAny()
+    {
+        int sort = BaseData.BuildingList.Values.First(row => row.type == 2).lowtype;
+        int places = 4 * BaseData.BuildingList.Values.Count(row => row.type == 2 && row.lowtype == sort);
+
+        for (int i = 0; i < places + 20; i++) Item(5, 2, sort);
+
+        Assert.Equal(places + 20, GameData.BuildingDic.Count);
+        Assert.InRange(GameData.MBOpen.Count, places / 2, places);
+    }
+}
