@@ -3,8 +3,7 @@ namespace Tallowmark.Tests;
 /// <summary>The game's own tables, and an empty world in which luck is the same every time.</summary>
 static class RealTables
 {
-    static readonly Dictionary<string, string> texts = Directory.GetFiles(Folder(), "*.csv")
-        .ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
+    static readonly Dictionary<string, string> texts = Table.Names.ToDictionary(name => name, Table.Text);
 
     public static void Load(int seed = 1)
     {
@@ -13,12 +12,5 @@ static class RealTables
         GameData.Clear();
         var seeds = new Random(seed);
         RandomGenerator.New = () => new Random(seeds.Next());
-    }
-
-    static string Folder()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!Directory.Exists(Path.Combine(folder, "content/tables"))) folder = Path.GetDirectoryName(folder)!;
-        return Path.Combine(folder, "content/tables");
     }
 }
