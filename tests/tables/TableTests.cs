@@ -164,4 +164,27 @@ public partial class TableTests
                 faults.Expect(row[language].Split("{0}").Length == (filled.Contains(row["index"]) ? 2 : 1), row, language, "{0} stands where a number is filled in, once, and nowhere else");
         faults.AssertNone();
     }
+
+    /// <summary>Pages of a scene or document follow one another with "^&^" between them.</summary>
+    [Fact]
+    public void Every_journal_is_written()
+    {
+        var written = new Table("JournalDataText").Rows.ToDictionary(row => row["index"]);
+        foreach (var row in new Table("JournalData").Rows)
+        {
+            foreach (var column in new[] { "titlesub", "text" })
+                faults.Expect(written.ContainsKey(row[column]), row, column, "JournalDataText.csv has no such text");
+            if (!written.TryGetValue(row["text"], out var text)) continue;
+            foreach (var language in Languages)
+            {
+                var pages = text[language].Split("^&^");
+                faults.Expect(pages.Length <= 3 && pages.All(page => page.Trim() != ""), text, language, "one to three pages, none empty");
+            }
+        }
+        // the letters that open Wick House stand on four plates, in the same alphabet for everybody
+        foreach (var (plate, letters) in new[] { ("308070", "VO"), ("308074", "RT"), ("308063", "EX"), ("308068", "IA") })
+            foreach (var language in Languages)
+                if (written.TryGetValue(plate, out var text)) faults.Expect(text[language].Contains(letters), text, language, $"the plate's letters are {letters}");
+        faults.AssertNone();
+    }
 }
