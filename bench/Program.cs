@@ -1,1 +1,4 @@
-Console.WriteLine("Nothing to measure yet.");
+using Tallowmark.Bench;
+
+// Prints figures; dotnet run --project bench -c Release
+PhysicsBench.Run();

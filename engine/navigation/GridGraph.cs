@@ -112,8 +112,8 @@ public sealed class GridGraph
     internal GridNode? Neighbour(GridNode node, int way) =>
         (node.Ways & 1 << way) == 0 ? null : Nodes[node.Index + Around[way].Z * Width + Around[way].X];
 
-    /// <summary>The walkable node nearest to a point, of one area if that is given.</summary>
-    internal GridNode? Nearest(Vector3 point, int area = 0, int reach = int.MaxValue)
+    /// <summary>The walkable node nearest to a point, of one area if that is given; among equals the one nearest to somebody.</summary>
+    internal GridNode? Nearest(Vector3 point, Vector3 somebody, int area = 0, int reach = int.MaxValue)
     {
         var place = ToGraph(point);
         int x = (int)Math.Clamp(place.X, 0, Width - 1), z = (int)Math.Clamp(place.Z, 0, Depth - 1);
@@ -130,7 +130,7 @@ public sealed class GridGraph
                     if (x + dx < 0 || x + dx >= Width) continue;
                     var node = Nodes[(z + dz) * Width + x + dx];
                     if (!node.Walkable || area != 0 && node.Area != area) continue;
-                    float distance = Vector3.DistanceSquared(node.Position, point);
+                    float distance = Vector3.DistanceSquared(node.Position, point) + Vector3.DistanceSquared(node.Position, somebody) * 0.001f;
                     if (distance >= nearest) continue;
                     (best, nearest) = (node, distance);
                 }

@@ -17,8 +17,8 @@ sealed class PathSearch
     public int Find(GridGraph graph, Vector3 from, Vector3 target, bool straighten, List<Vector3> path)
     {
         path.Clear();
-        if (graph.Nearest(from, reach: 4) is not { } start) return 1;
-        var goal = graph.Nearest(target, start.Area)!;
+        if (graph.Nearest(from, from, reach: 4) is not { } start) return 1;
+        var goal = graph.Nearest(target, from, start.Area)!;
         int seen = Search(graph, start, goal);
 
         steps.Clear();
@@ -64,11 +64,14 @@ sealed class PathSearch
         node.Cost = cost;
     }
 
-    /// <summary>What is left at least: diagonal steps first, then straight ones.</summary>
+    /// <summary>
+    /// What is left: diagonal steps first, then straight ones. A little more than the truth: ways become a touch longer,
+    /// and a search looks at half as many nodes.
+    /// </summary>
     static float Left(GridGraph graph, GridNode node, GridNode goal)
     {
         int x = Math.Abs(node.Index % graph.Width - goal.Index % graph.Width), z = Math.Abs(node.Index / graph.Width - goal.Index / graph.Width);
-        return Math.Max(x, z) + 0.41421356f * Math.Min(x, z);
+        return 1.2f * (Math.Max(x, z) + 0.41421356f * Math.Min(x, z));
     }
 
     static Vector3 End(GridGraph graph, GridNode goal, Vector3 target)

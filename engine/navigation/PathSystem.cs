@@ -3,8 +3,8 @@ namespace Wick;
 /// <summary>The scene's path search: its graphs, who waits for a path, and the work that must not meet a search.</summary>
 public sealed class PathSystem : Component
 {
-    // Enough for all who walk, little enough for one frame.
-    const int NodesPerFrame = 3000;
+    // A path across a street takes some hundred nodes: several people get theirs in a frame, none waits long.
+    const int NodesPerFrame = 1000;
 
     static readonly Queue<Agent> waiting = new();
 
@@ -57,5 +57,11 @@ public sealed class PathSystem : Component
     }
 
     /// <summary>Places lie far above each other: the graph at about the same height is the right one.</summary>
-    GridGraph? GraphOf(Vector3 place) => Graphs.MinBy(graph => MathF.Abs(graph.Center.Y - place.Y));
+    GridGraph? GraphOf(Vector3 place)
+    {
+        GridGraph? nearest = null;
+        foreach (var graph in Graphs)
+            if (nearest == null || MathF.Abs(graph.Center.Y - place.Y) < MathF.Abs(nearest.Center.Y - place.Y)) nearest = graph;
+        return nearest;
+    }
 }

@@ -81,30 +81,14 @@ readonly struct Solid
     {
         if (Round > 0) return Sweep(from, Vector3.Zero, 0, direction, length, out distance, out normal, out _) && distance > 0;
 
-        distance = 0;
-        normal = default;
-        var start = ToLocal(from - Center);
-        var way = ToLocal(direction);
-        float enter = float.NegativeInfinity, leave = length;
-        for (int axis = 0; axis < 3; axis++)
-        {
-            if (MathF.Abs(way[axis]) < 1e-9f)
-            {
-                if (MathF.Abs(start[axis]) > Half[axis]) return false;
-                continue;
-            }
-            float side = way[axis] < 0 ? Half[axis] : -Half[axis];
-            float near = (side - start[axis]) / way[axis], far = (-side - start[axis]) / way[axis];
-            if (near > enter)
-            {
-                enter = near;
-                normal = axis == 0 ? x : axis == 1 ? y : z;
-                if (way[axis] > 0) normal = -normal;
-            }
-            leave = MathF.Min(leave, far);
-        }
-        distance = enter;
-        return enter >= 0 && enter <= leave;
+        Vector3 start = ToLocal(from - Center), way = ToLocal(direction);
+        // Along a side that it doesn't move toward, a ray is in for ever or never.
+        Vector3 over = new(Over(way.X), Over(way.Y), Over(way.Z));
+        Vector3 a = (-Half - start) * over, b = (Half - start) * over;
+        Vector3 near = Vector3.Min(a, b), far = Vector3.Max(a, b);
+        distance = MathF.Max(near.X, MathF.Max(near.Y, near.Z));
+        normal = distance == near.X ? x * -MathF.Sign(way.X) : distance == near.Y ? y * -MathF.Sign(way.Y) : z * -MathF.Sign(way.Z);
+        return distance >= 0 && distance <= MathF.Min(length, MathF.Min(far.X, MathF.Min(far.Y, far.Z)));
     }
 
     /// <summary>The first touch of a box that moves without turning.</summary>
@@ -150,6 +134,8 @@ readonly struct Solid
         point = Center + ToWorld(Vector3.Clamp(local, -Half, Half));
         return true;
     }
+
+    static float Over(float way) => MathF.Abs(way) < 1e-9f ? 1e9f : 1 / way;
 
     float Along(Vector3 axis) =>
         MathF.Abs(Vector3.Dot(axis, x)) * Half.X + MathF.Abs(Vector3.Dot(axis, y)) * Half.Y + MathF.Abs(Vector3.Dot(axis, z)) * Half.Z;
