@@ -9,6 +9,12 @@ public static partial class GameData
         public float y;
         public float z;
 
+        public Vector3Save() { }
+
+        public Vector3Save(Vector3 place) => SetVector3(place.X, place.Y, place.Z);
+
+        public Vector3 ToVector() => new(x, y, z);
+
         public void SetVector3(float x_temp, float y_temp, float z_temp)
         {
             x = x_temp;

@@ -1,0 +1,159 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Fills the pool at start-up, a batch in every frame, so that play never has to make anything.</summary>
+public partial class csBank
+{
+    static readonly string[] effects =
+    [
+        "GunFire_0", "GunHit_0", "GunHitObj_0", "Fire_0", "Spark_0", "Dust_0", "Dust_1", "Water_0",
+        "Bomb_0", "Bomb_1", "Bomb_2", "Bomb_3", "Bomb_4", "Bomb_5", "Bomb_6", "Bomb_7", "ZombieRange_0",
+    ];
+
+    static readonly string[] attachments = ["WeaponHand", "StateUIBoss", "ActionIcon", "LightFlash", "Player", "CompassIcon", "AimUIBoss"];
+
+    // Kind of character, pool name, instances of each, rows a frame.
+    static readonly (int Kind, string Name, int Count, int Batch)[] people =
+        [(2, "Normal", 1, 8), (5, "Zombie", 3, 4), (3, "Outlaw", 2, 6), (4, "Soldier", 1, 8), (6, "Trader", 1, 1000)];
+
+    static readonly (string Folder, string[] Names)[] materials =
+    [
+        ("Common", ["ApocalypseInterior", "SimpleApocalypse", "SimpleAirport", "SimpleFarm", "SimpleInteriorsHouses", "SimpleOfficeInteriors",
+            "SimpleShopInteriors", "SimpleTown", "SimpleTrains", "SimpleSpace", "SimpleItems", "Props_mix_A", "Props_Street", "SimpleIcons", "SimpleSpaceInteriors"]),
+        ("Outline", ["Key_6", "Key_7", "Key_8", "Key_9", "Key_10", "Key_11", "Key_12", "Dumpster_A", "Dumpster_B", "post_Box_a", "VendingMachine_A"]),
+        ("Building", ["Apartment_Damaged_a", "Apartment_Damaged_b", "Apartment_Damaged_c", "Barracks_a", "Barracks_b", "Barracks_c", "Burger_Shop", "Donut_Shop",
+            "Factory_Green", "Factory_Red", "Factory", "Fire_Station", "House_Green", "House_Orange", "House_Red", "Icecream_Shop", "Office_Damaged_a",
+            "Office_Damaged_b", "Shop_Damaged_a", "Shop_Damaged_b", "Shop_Damaged_c", "Tent_Medic", "Tent_Normal", "Town_Hall", "GuardTower", "Petrol_Station",
+            "Petrol_Station_Fuel", "Police_Station"]),
+        ("Object", ["ATM_A", "ATM_B", "Mud_Hut", "PowerBox", "Signs", "Fortification", "Road_Barrier"]),
+    ];
+
+    public void Init() => Start(nameof(Init_Co));
+
+    public void MapInit() => Start(nameof(MapInit_Co));
+
+    IEnumerator Init_Co()
+    {
+        for (int i = 0; i < BaseData.SoundList.Count; i++)
+        {
+            var sound = BaseData.SoundList[i];
+            if (sound.type == 2) BankObjGet("Audio/Weapon", sound.name, 10);
+            if (sound.type == 1) BankObjGet("Audio/Nomal", sound.name, 5);
+            if (i % 10 == 0) yield return null;
+        }
+        yield return null;
+
+        foreach (var name in effects) Load(Eff_Bank, "Effect", name);
+        Load(Other_Bank, "Effect", "LaserTrail");
+        foreach (var name in attachments) Load(Other_Bank, "Other", name);
+        Others(("DestoryObj", 3), ("UsePro", 3), ("FireHuman", 10), ("SimpleBomb", 10), ("Signal", 10), ("ZombieRange", 10), ("ZombieRangeDefence", 10), ("ZombieRangeVirus", 5));
+        yield return null;
+
+        for (int n = 1; n <= 6; n++)
+        {
+            Others(("Blood_" + n, 30));
+            yield return null;
+        }
+        for (int n = 1; n <= BaseData.CostumeData.Count; n++)
+        {
+            BankObjGet("Costume/InGame", "Player_" + n, 1);
+            BankObjGet("Costume/Drop", "Drop_Costume_" + n, 1);
+            BankObjGet("Costume/Menu", "Menu_Costume_" + n, 1);
+            if (n % 4 == 0) yield return null;
+        }
+        yield return null;
+
+        foreach (var (kind, name, count, batch) in people)
+        {
+            for (int n = 1; n <= BaseData.CharData[kind].Count; n++)
+            {
+                BankObjGet("Character/" + name, $"{name}_{n}", count);
+                if (n % batch == 0) yield return null;
+            }
+            yield return null;
+        }
+        for (int n = 1; n <= BaseData.WeaponData.Count; n++)
+        {
+            // Bare hands are shown in menus only; 29 to 32 are the claws and teeth of the dead.
+            if (n is < 28 or > 32)
+            {
+                BankObjGet("Weapon/Hand", "Hand_Weapon_" + n, 2);
+                BankObjGet("Weapon/Drop", "Drop_Weapon_" + n, 2);
+            }
+            if (n is < 29 or > 32) BankObjGet("Weapon/Menu", "Menu_Weapon_" + n, 1);
+            if (n is 12 or 13 or 14 or >= 22 and <= 27 or 39 or 40 or 42 or 43 or 45) BankObjGet("Weapon/Menu", $"Menu_Weapon_{n}_Big", 1);
+            if (n % 10 == 0) yield return null;
+        }
+        yield return null;
+
+        for (int n = 1; n <= BaseData.UseItemData.Count; n++)
+        {
+            BankObjGet("UseItem/Drop", "Drop_UseItem_" + n, 15);
+            BankObjGet("UseItem/Menu", "Menu_UseItem_" + n, 1);
+            if (n % 5 == 0) yield return null;
+        }
+        for (int n = 1; n <= BaseData.ActiveData.Count; n++)
+        {
+            if (n != 48) BankObjGet("ActiveObj/InGame", "InGame_ActiveObj_" + n, 5);
+            if (n % 8 == 0) yield return null;
+        }
+        yield return null;
+
+        for (int i = 0; i < 2; i++)
+        {
+            Others(("DoorObj", 20));
+            yield return null;
+            BankObjGet("Effect", "BulletTrail_0", 70);
+            yield return null;
+            Others(("Bullet_0", 70), ("Bullet_1", 10));
+            yield return null;
+        }
+        Others(("SubwayObj", 5), ("Defence_Object", 20));
+        yield return null;
+
+        for (int n = 1; n <= 8; n++)
+        {
+            if (n > 1) BankObjGet("UseItem/Drop", "Drop_Journal_" + n, 1);
+            BankObjGet("UseItem/Menu", "Menu_Journal_" + n, 1);
+            if (n <= 5) BankObjGet("UseItem/Menu", "Menu_Achievement_" + n, 1);
+        }
+        foreach (var (folder, names) in materials)
+            foreach (var name in names) GetMat(folder, name);
+        yield return null;
+        csManager.obj_this.Send("LoadingEnd");
+    }
+
+    /// <summary>Loads the cells marked for it and all interiors, without making any.</summary>
+    IEnumerator MapInit_Co()
+    {
+        yield return null;
+        int percent = 5;
+        foreach (int number in BaseData.SmallMapNameList)
+        {
+            if (BaseData.SmallMapName[number].load != 1) continue;
+            BankMapPre("Map", "Map_" + number);
+            if (percent < 60) Show(ref percent);
+            yield return null;
+        }
+        for (int i = 0; i < BaseData.BuildingIndexList.Count; i++)
+        {
+            BankMapPre("Building", "Building_" + BaseData.BuildingIndexList[i]);
+            if (i % 8 != 0) continue;
+            if (percent < 80) Show(ref percent);
+            yield return null;
+        }
+        BaseData.load_state = "80%";
+        csManager.obj_this.Send("LoadingEnd");
+
+        static void Show(ref int percent) => BaseData.load_state = ++percent + "%";
+    }
+
+    static void Load(Dictionary<string, SceneObject> bank, string folder, string name) =>
+        bank[name] = Templates.Load($"Prefab/{folder}/{name}") ?? new SceneObject(name);
+
+    static void Others(params ReadOnlySpan<(string Name, int Count)> things)
+    {
+        foreach (var (name, count) in things) BankObjGet("Other", name, count);
+    }
+}

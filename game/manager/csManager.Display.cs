@@ -1,0 +1,99 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The size of the picture and what the player's quality level switches.</summary>
+public partial class csManager
+{
+    const float Wide = 16f / 9;
+
+    static readonly (int Width, int Height)[] windows = [(1280, 720), (1600, 900), (1920, 1080)];
+
+    // See-through effect, bloom, rain that splashes, drops, clouds of mist, seconds between two looks for houses in the way.
+    static readonly (bool Glass, bool Bloom, bool Splash, int Drops, int Clouds, float Period)[] levels =
+    [
+        (false, false, false, 200, 0, 0.25f),
+        (false, false, false, 300, 30, 0.2f),
+        (false, true, true, 600, 80, 0.15f),
+        (true, true, true, 600, 120, 0.1f),
+    ];
+
+    /// <summary>1 on screens as wide as 16:9 or wider; narrower ones show more height.</summary>
+    float screen_a = 1;
+
+    float this_screenwidth, this_screenheight;
+    int num_quality = -1;
+
+    void Resolution()
+    {
+        float width = Display.Monitor.X, height = Display.Monitor.Y, shape = width / height;
+        if (shape < Wide) screen_a = Wide / shape;
+        Object.Need<Camera>("Game/CameraSys/Camera").Size = Rest * screen_a;
+        Object.Need<Camera>("Game/CameraSys/Camera").RestSize = Rest * screen_a;
+        (this_screenwidth, this_screenheight) = (windows[0].Width, windows[0].Height);
+    }
+
+    void SetDisplay()
+    {
+        var settings = Use.GetBI();
+        if (settings.display < 0 || settings.display >= windows.Length) return;
+        var (width, height) = windows[settings.display];
+        Start(nameof(ResolutionFull_Co), new object[] { width, height, settings.displayfull != 0 });
+    }
+
+    /// <summary>A window takes the size that was chosen; a full screen keeps its own shape at about that size.</summary>
+    IEnumerator ResolutionFull_Co(object[] order)
+    {
+        var (width, height, full) = ((int)order[0], (int)order[1], (bool)order[2]);
+        yield return null;
+        if (full)
+        {
+            float shape = Display.Monitor.X / Display.Monitor.Y, difference = shape - (float)width / height;
+            if (difference > 0.01f && Display.Monitor.Y >= height) width = (int)(height * shape);
+            else if (difference < -0.01f && Display.Monitor.X >= width) height = (int)(width / shape);
+            else if (MathF.Abs(difference) > 0.01f || Display.Monitor.Y < height) (width, height) = ((int)Display.Monitor.X, (int)Display.Monitor.Y);
+        }
+        (this_screenwidth, this_screenheight) = (width, height);
+        Display.SetResolution(width, height, full);
+    }
+
+    public void SetQuality()
+    {
+        timing_trans = -0.15f;
+        foreach (var house in obj_trans) BuildingChangeTrans(house, 1);
+        obj_trans.Clear();
+        light_sun.Shadows = true;
+
+        int quality = Use.GetBI().quality;
+        if (quality < 0 || quality >= levels.Length) return;
+        var level = levels[quality];
+        Display.Quality = quality;
+        Display.SeeThrough = level.Glass;
+        Display.Bloom = level.Bloom;
+        par_rain.Collides = level.Splash;
+        par_rain.Maximum = level.Drops;
+        par_mist.Maximum = level.Clouds;
+        time_trans = level.Period;
+        AnchorBars();
+
+        // The lowest level draws a smaller picture, in the window or on the full screen as it is.
+        if (num_quality == -1 ? quality == 0 : (num_quality == 0) != (quality == 0))
+        {
+            float scale = quality == 0 ? 0.75f : 1;
+            Display.SetResolution((int)(this_screenwidth * scale), (int)(this_screenheight * scale), Display.FullScreen);
+        }
+        num_quality = quality;
+        CameraUpdate();
+    }
+
+    static void AnchorBars()
+    {
+        var bars = new[] { obj_uiboss.Need("Root/BaseUI/BottomUI"), obj_uiboss.Need("Root/DefenceUI_Main/BottomUI") };
+        bool below = bars[0].LocalPosition.Y < -360;
+        foreach (var bar in bars)
+        {
+            if (bar.Get<Anchor>() is { } anchor) anchor.Enabled = below;
+            if (!below) bar.LocalPosition = new(0, -360, 0);
+        }
+    }
+}

@@ -1,0 +1,111 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>What happens to a run: a shelter chosen, a save, a death, a new start.</summary>
+public partial class csManager
+{
+    /// <summary>Makes the shelter in which the player stands their own.</summary>
+    void SaveDesk()
+    {
+        if (Use.GetPI().inout != 2 || Use.GetBuildingInfo(buildinginfo.num_building) is not { } building) return;
+        var row = BaseData.BuildingList[building.index];
+        if (row.type != 1) return;
+        Use.GetPI().SetShelter(buildinginfo.num_building, int.Parse(row.genname[..6]), int.Parse(row.genname[6..12]));
+    }
+
+    /// <summary>Brings into the state what only the scene knows, so that a file written next is complete.</summary>
+    void SaveGame()
+    {
+        var place = tr_player.LocalPosition;
+        Use.CCD("1")!.pos.SetVector3(place.X, place.Y, place.Z);
+        CollectAll();
+        if (buildinginfo.building != null) Use.GetPI().SetBuilding(buildinginfo.num_building);
+    }
+
+    void CollectAll()
+    {
+        foreach (var place in LivePlaces()) place.Send("Collect");
+        Use.GetPI().SetMap(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
+    }
+
+    void PlayerDead() => Start(nameof(EndLife_Co), nameof(csUI.PlayerDead));
+
+    void PlayerLostHope()
+    {
+        Use.GetPI().SetInOut(-100);
+        tr_camerasys.Position = tr_player.Position;
+        Start(nameof(EndLife_Co), nameof(csUI.PlayerLostHopeSave));
+    }
+
+    /// <summary>Ends a life; the answer to the UI lets it save and later offer a new start.</summary>
+    IEnumerator EndLife_Co(string answer)
+    {
+        ok_game = false;
+        ActiveMusic(["MusicOff", 0]);
+        obj_player.Send("SetDead");
+        cam_pos = 0;
+        tr_cameragame.LocalPosition = vec_campos[0];
+
+        // A block of cells on the move has no centre to remember, and half of its people.
+        while (Running(nameof(MapGen_Co))) yield return null;
+        CollectAll();
+        Use.GetPI().DeadReset();
+        obj_uiboss.Send(answer);
+    }
+
+    void ReStart() => Start(nameof(ReStart_Co));
+
+    IEnumerator ReStart_Co()
+    {
+        obj_pathsys.Send(nameof(csGraphUpdater.StopScan));
+        obj_uiboss.Send(nameof(csUI.PadeAlpha), true);
+        foreach (var sound in RainSounds) sound.Volume = 0;
+        audio_lightning.Volume = 0;
+        foreach (var weather in (Particles[])[par_rain, par_mist])
+        {
+            weather.Emission = false;
+            weather.Stop();
+        }
+        Use.GetEI().NextTime();
+        tr_player.Parent = obj_fieldboss;
+        foreach (var place in LivePlaces().ToArray()) place.Send("ReturnBank");
+        GameData.ResetAchievement();
+        yield return null;
+
+        tr_camerasys.Position = Vector3.Zero;
+        ResetGrid();
+        yield return null;
+        yield return Start(nameof(NextStartCell_Co));
+        yield return Start(nameof(MapLoadingCenterPos_Co));
+        yield return Start(nameof(StartMapGen_Co));
+        yield return Wait.Until(CellsReady);
+
+        yield return Start(nameof(FindSpot_Co));
+        // The body goes back under the name of what it wore, before the clothes may change.
+        csBank.BankInOut(PlayerBody, 1, obj_player.Find("CharacterObj"));
+        BeginLife(spot);
+        MendCostume();
+        GiveBody();
+        PlaceOutdoors();
+        Use.TimeCheck = 0;
+        obj_player.SetActive(true);
+        tr_camerasys.Position = tr_player.Position;
+        yield return null;
+
+        obj_pathsys.Send(nameof(csGraphUpdater.SetTarget));
+        yield return null;
+        SetEnviron();
+        Enter(mapinfo[1, 1].map!);
+        num_trans = 0;
+        ok_cam = true;
+        yield return Wait.Game(0.2f);
+        obj_pathsys.Send(nameof(csGraphUpdater.StartScan));
+        yield return Wait.Game(0.1f);
+        obj_uiboss.Send(nameof(csUI.Opening), true);
+        if (Track("Main_Sub") is { } music) music.Stop();
+        ActiveMusic(["Main_Sub", 0]);
+        yield return Wait.Game(0.1f);
+        ok_game = true;
+    }
+}

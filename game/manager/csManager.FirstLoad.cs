@@ -1,0 +1,136 @@
+using System.Collections;
+using System.Text;
+using System.Text.Json;
+
+namespace Tallowmark;
+
+/// <summary>From the first frame to the end of the splash: keys, tables, the saved state, panels and pool.</summary>
+public partial class csManager
+{
+    const int BundleTries = 5;
+
+    IEnumerator FirstLoad_Co()
+    {
+        float began = (float)Time.Game;
+        obj_this = Object;
+        obj_bank = Object.Need("Bank");
+        obj_uiboss = Object.Need("UI");
+        obj_gameboss = Object.Need("Game");
+        obj_save = Object.Need("Save");
+        tr_listener = Object.Need("Game/Listener");
+        yield return null;
+
+        SignIn();
+        obj_uiboss.Send(nameof(csUI.Splash));
+        yield return Wait.Game(1.7f);
+
+        for (int i = 0; i < obj_name.Length; i++)
+        {
+            // Two free characters, then the key.
+            BaseData.SetNameText(100 - i, obj_name[i].Name[2..28]);
+            if (i % 2 == 0) yield return null;
+        }
+
+        SaveLoad.save_path_new = App.DataFolder;
+        SaveLoad.save_key = Key(1);
+        bool firstLaunch = !Directory.Exists(SaveLoad.save_path_new + "/SaveOld");
+        if (firstLaunch) Files.MakeFolder(SaveLoad.save_path_new + "/SaveOld");
+
+        PackagedFile? bundle = null;
+        for (int i = 0; i < BundleTries; i++)
+        {
+            bundle = new PackagedFile("jar:file://" + App.PackageFolder + "!/assets/" + "InfoData");
+            yield return Wait.Until(() => bundle.Done);
+            if (bundle.Error == "") break;
+            yield return Wait.Real(0.5f);
+        }
+
+        Dictionary<string, string>? tables = null;
+        if (bundle!.Error == "")
+        {
+            var reading = Worker.Start(() => tables = TableBundle.Unpack(bundle.Bytes, Key(0)));
+            yield return Wait.Until(() => reading.Stopped);
+            if (reading.Failure != null) Log.Error($"the tables can't be read: {reading.Failure.Message}");
+        }
+        if (tables == null)
+        {
+            obj_uiboss.Send(nameof(csUI.SplashFailed), "The game's data (assets/InfoData) is missing or damaged.\nPlease install or build the game again.");
+            yield break;
+        }
+        foreach (var load in BaseData.Loaders)
+        {
+            load(tables);
+            yield return null;
+        }
+
+        int result = 0;
+        var loading = Worker.Start(() => result = SaveLoad.LoadGame());
+        yield return Wait.Until(() => loading.Stopped);
+        LoadState(result, firstLaunch);
+
+        yield return Stage(obj_uiboss, nameof(csUI.Init));
+        yield return Stage(obj_bank, nameof(csBank.Init));
+        time_loading = (float)Time.Game - began;
+        obj_uiboss.Send(nameof(csUI.SplashEnd));
+    }
+
+    /// <summary>By itself on the very first launch, later only while the last sign-in succeeded.</summary>
+    void SignIn()
+    {
+        obj_save.Add<csSave>();
+        obj_save.Send("Init");
+        if (Preferences.Get("Login") == 0)
+        {
+            Preferences.Set("Login", 1);
+            Preferences.Save();
+            csSave.instace.Login();
+        }
+        else if (Preferences.Get("LoginAuto") == 1) csSave.instace.Login();
+    }
+
+    string Key(int place) => BaseData.GetName(int.Parse(obj_nameb[place].Name));
+
+    void LoadState(int result, bool firstLaunch)
+    {
+        if (result != 0 && !firstLaunch) ok_new = false;
+        if (SaveLoad.LoadBi(result) != 0 && !firstLaunch) ok_new = false;
+        if (SaveLoad.LoadPi(result) != 0 && !firstLaunch) ok_new = false;
+
+        var settings = Use.GetBI();
+        if (settings.languagefirst) BaseData.language = settings.language;
+        else
+        {
+            BaseData.SetLanguage(App.SystemLanguage);
+            settings.SetLanguage(BaseData.language);
+            settings.SetInven(0);
+            settings.SetMenu(0);
+        }
+
+        // There is no tutorial yet: every run begins after it.
+        if (settings.tutorial == 0) settings.TutorialClear();
+
+        if (Use.GetPI().newgame == 0)
+        {
+            GameData.ResetAchievement();
+            Use.TimeCheck = 0;
+        }
+        FirstReset();
+        while (Use.GetSI().Count < 4 && AddSupplyDrop()) { }
+        Use.GetAd().AdOnoff(0);
+    }
+
+    /// <summary>Puts a locked supply box somewhere into the city; false when the map has no place for one.</summary>
+    bool AddSupplyDrop()
+    {
+        for (int i = 0; i < 1000; i++)
+        {
+            var cell = CellId(150000 + Rand.Range(23, 49), 150000 + Rand.Range(24, 46));
+            if (Use.GetMapList(cell) == null) continue;
+            GameData.SupplyInfo drop = new();
+            drop.SetSupply([GameData.NewItem(4, v3s, v3s, 46, 1), cell]);
+            Use.GetSI().Add(drop);
+            return true;
+        }
+        return false;
+    }
+}

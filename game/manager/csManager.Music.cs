@@ -1,0 +1,168 @@
+namespace Tallowmark;
+
+/// <summary>
+/// Background music: a normal track, a battle track and a building track, of which one is heard at a time.
+/// The others keep their remaining time and may come back.
+/// </summary>
+public partial class csManager
+{
+    const int Idle = 0, Normal = 1, Battle = 2, Building = 3, Fading = 4;
+
+    readonly Dictionary<string, AudioSource> BGM = [];
+    readonly float music_volume = 0.7f;
+
+    int music_state;
+    float off_timing;
+    string nomal_musicname = "", battle_musicname = "", building_musingname = "";
+    float nomal_timing, battle_timing, building_timing;
+
+    /// <summary>[name of a request, number]. What is refused changes nothing.</summary>
+    public void ActiveMusic(object?[] order)
+    {
+        int number = order.Length > 1 && order[1] is int given ? given : 0;
+        switch (order[0] as string)
+        {
+            case "Main": PlayNormal("Main", 90); break;
+            case "Main_Sub": PlayNormal("Main_Sub", 90); break;
+            case "Base" when music_state == Idle: PlayNormal("Base_" + Rand.Range(0, 3), 60); break;
+            case "Field" when music_state == Idle: PlayNormal("Field_" + Rand.Range(0, 4), 45); break;
+            case "Building" when music_state == Idle:
+                music_state = Building;
+                building_musingname = Play("Building_" + Rand.Range(0, 3));
+                building_timing = 45;
+                break;
+            case "Event":
+                if (Track(nomal_musicname) is { } old) old.Stop();
+                PlayNormal("Event_" + number, number switch { 0 => 50, 1 => 70, 2 or 3 => 60, 4 => 80, 5 => 45, _ => nomal_timing });
+                break;
+            case "Battle" when number == 4:
+                Track("Battle_4")?.Stop();
+                music_state = Battle;
+                battle_musicname = Play("Battle_4");
+                battle_timing = 600;
+                break;
+            case "Battle":
+                if (music_state != Battle) battle_musicname = Play("Battle_" + Rand.Range(0, 4));
+                music_state = Battle;
+                battle_timing = 12;
+                break;
+            case "MusicOff":
+                music_state = Fading;
+                off_timing = 1;
+                break;
+        }
+    }
+
+    public void SetMusicOnOff()
+    {
+        foreach (var track in BGM.Values) track.Mute = Use.GetBI().music == 0;
+    }
+
+    void PlayNormal(string name, float seconds)
+    {
+        music_state = Normal;
+        nomal_musicname = Play(name);
+        nomal_timing = seconds;
+    }
+
+    /// <summary>Starts a track from silence; <see cref="MusicTic"/> brings it up.</summary>
+    string Play(string name)
+    {
+        if (Track(name) is not { } track) return "";
+        track.Play();
+        track.Volume = 0;
+        return name;
+    }
+
+    AudioSource? Track(string name) => BGM.GetValueOrDefault(name);
+
+    AudioSource? PlayingTrack(string name) => Track(name) is { Playing: true } track ? track : null;
+
+    void MusicTic()
+    {
+        switch (music_state)
+        {
+            case Normal: RunTrack(ref nomal_musicname, ref nomal_timing); break;
+            case Building: RunTrack(ref building_musingname, ref building_timing); break;
+            case Battle: BattleTic(); break;
+            case Fading: FadeTic(); break;
+        }
+    }
+
+    /// <summary>Up at first, down in the last ten seconds, then silence.</summary>
+    void RunTrack(ref string name, ref float left)
+    {
+        if (PlayingTrack(name) is not { } track) return;
+        left -= Time.RealDelta;
+        if (left > 10) Raise(track, Time.RealDelta * 0.3f);
+        else if (left > 0.1f) track.Volume = Blend.Lerp(track.Volume, 0, Time.RealDelta * 0.3f);
+        else
+        {
+            track.Pause();
+            name = "";
+            music_state = Fading;
+        }
+    }
+
+    void Raise(AudioSource track, float step)
+    {
+        if (track.Volume < music_volume) track.Volume = Blend.Lerp(track.Volume, music_volume, step);
+    }
+
+    static void Lower(AudioSource? track, float step, float silence)
+    {
+        if (track == null) return;
+        track.Volume = Blend.Lerp(track.Volume, 0, step);
+        if (track.Volume < silence) track.Pause();
+    }
+
+    void BattleTic()
+    {
+        Lower(PlayingTrack(nomal_musicname), Time.RealDelta, 0.02f);
+        Lower(PlayingTrack(building_musingname), Time.RealDelta, 0.02f);
+        if (PlayingTrack(battle_musicname) is not { } track) return;
+        battle_timing -= Time.Delta;
+        if (battle_timing > 5) Raise(track, Time.Delta * 0.6f);
+        else if (battle_timing > 0.1f) track.Volume = Blend.Lerp(track.Volume, 0, Time.Delta * 0.4f);
+        else
+        {
+            track.Pause();
+            battle_musicname = "";
+            AfterBattle();
+        }
+    }
+
+    /// <summary>What played before the fight comes back, if enough of it is left and it belongs where the player is.</summary>
+    void AfterBattle()
+    {
+        bool indoors = Use.GetPI().inout is 2 or 3;
+        bool belongs = !indoors || nomal_musicname is "Main" or "Main_Sub" || nomal_musicname.StartsWith("Event_", StringComparison.Ordinal);
+        if (nomal_musicname != "" && belongs && Resume(ref nomal_musicname, ref nomal_timing, Normal)) return;
+        if (nomal_musicname == "" && indoors && Resume(ref building_musingname, ref building_timing, Building)) return;
+        music_state = Fading;
+        off_timing = 1;
+    }
+
+    bool Resume(ref string name, ref float left, int state)
+    {
+        if (left > 10 && Track(name) is { } track)
+        {
+            track.Play();
+            music_state = state;
+            return true;
+        }
+        left = 0;
+        name = "";
+        return false;
+    }
+
+    void FadeTic()
+    {
+        off_timing -= Time.RealDelta;
+        float step = (1 - off_timing) * 1.2f;
+        Lower(PlayingTrack(battle_musicname), step, 0.01f);
+        Lower(PlayingTrack(nomal_musicname), step, 0.01f);
+        Lower(PlayingTrack(building_musingname), step, 0.01f);
+        if (off_timing < 0) music_state = Idle;
+    }
+}

@@ -1,0 +1,190 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Makes the player: the record, the spot on the ground, the object with its body.</summary>
+public partial class csManager
+{
+    static readonly int SpotRay = Layer.Mask(8, 9, 10, 12, 16, 22), SpotSphere = Layer.Mask(9, 10, 12, 16, 22);
+
+    IEnumerator PlayerGen_Co()
+    {
+        bool newRun = Use.GetPI().newgame == 0;
+        if (newRun)
+        {
+            yield return Start(nameof(FindSpot_Co));
+            BeginLife(spot);
+        }
+        MendCostume();
+        BaseData.load_state = "92%";
+        Use.CCDH("1").name = 0;
+
+        obj_player = tr_player = Templates.New(csBank.Other_Bank["Player"]);
+        obj_player.SetActive(false);
+        if (newRun) PlaceOutdoors();
+        else PlaceWhereSaved();
+        BaseData.load_state = "93%";
+
+        var light = Templates.New(csBank.Other_Bank["LightFlash"], obj_player);
+        light.LocalPosition = new(-0.5f, 1, 0.5f);
+        light.Need("Point").SetActive(true);
+        Templates.New(csBank.Other_Bank["StateUIBoss"], obj_player).LocalPosition = new(0, 3, 0);
+        GiveBody();
+        obj_player.Add<csPlayer>();
+        obj_player.SetActive(true);
+        obj_pathsys.Send(nameof(csGraphUpdater.SetTarget));
+        SetEnviron();
+        EnvironTic();
+        yield return null;
+
+        BaseData.load_state = "94%";
+        bool indoors = !newRun && Use.GetPI().inout != 1;
+        if (newRun) Enter(mapinfo[1, 1].map!);
+        else
+        {
+            obj_player.Send(nameof(csPlayer.SetCharNum), "1");
+            obj_player.Send(nameof(csPlayer.SetThis), new object[] { indoors ? buildinginfo.building! : mapinfo[1, 1].map!, indoors });
+            if (!indoors) obj_pathsys.Send(nameof(csGraphUpdater.SetField));
+        }
+        num_trans = indoors ? 1 : 0;
+        tr_camerasys.Position = tr_player.Position;
+        ok_cam = true;
+        yield return Wait.Game(0.1f);
+
+        BaseData.load_state = "95%";
+        obj_pathsys.Send(indoors ? nameof(csGraphUpdater.ActiveBuildingScan) : nameof(csGraphUpdater.StartScan));
+        yield return Wait.Game(0.2f);
+    }
+
+    Vector3 spot;
+
+    /// <summary>
+    /// Finds free ground in the centre cell, straight below its middle for a first life, else anywhere within 40, and keeps
+    /// it as the cell's own measure. When the middle is built over it looks further and further round it.
+    /// </summary>
+    IEnumerator FindSpot_Co()
+    {
+        var cell = mapinfo[1, 1];
+        bool anywhere = Use.GetBI().deadcount != 0 && (Use.GetPI().mapx, Use.GetPI().mapz) != (0, 0);
+        for (int tries = 0; tries <= 200; tries++)
+        {
+            float reach = anywhere ? 40 : tries * 0.2f;
+            if (FreeGround(cell.map!.Position + new Vector3(Rand.Range(-reach, reach), 80, Rand.Range(-reach, reach)), 100) is { } ground)
+            {
+                spot = MapPosRot(ground - cell.map.Position, Use.GetMapList(CellId(cell.map_x, cell.map_z))!.rot_y);
+                yield break;
+            }
+            if (tries % 16 == 15) yield return null;
+        }
+        spot = Vector3.Zero;
+    }
+
+    /// <summary>The ground straight below a point, if there is room for a person; else null.</summary>
+    public static Vector3? FreeGround(Vector3 from, float depth, int ray = 0, int sphere = 0, float room = 2.5f)
+    {
+        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray == 0 ? SpotRay : ray, out var hit) || hit.Object.Layer != 8) return null;
+        return Physics.IsFree(hit.Point, room, sphere == 0 ? SpotSphere : sphere) ? hit.Point : null;
+    }
+
+    /// <summary>A new life of the player's character at a place of the centre cell.</summary>
+    void BeginLife(Vector3 place)
+    {
+        GameData.Vector3Save position = new(place);
+        if (Use.CCD("1") != null) GameData.NewPlayer(position);
+        else
+        {
+            GameData.NewCharacter(1, position, 0);
+            AddEmptyAmmunition();
+        }
+
+        var player = Use.CCDH("1");
+        if (Use.GetBI().deadcount == 0)
+        {
+            if (Use.GIDC(player.usecostume).index != 11) ChangeCostume(11);
+            if (!player.carryitem.Exists(id => Use.GID(id) is { itemtype: 2 } && Use.GIDU(id).type == 101)) AddEmptyAmmunition();
+        }
+        else if (Use.GIDC(player.usecostume).dura < 300 && Use.GetBI().totaltime > 600 && Rand.Range(0, 100) > 90)
+        {
+            player.CostumeDestory();
+            Dress(player);
+        }
+
+        void AddEmptyAmmunition()
+        {
+            Use.CCDH("1").GetAmmoZero();
+            Use.CCDH("1").ArrayItem();
+        }
+    }
+
+    /// <summary>Who wears nothing that still exists gets the clothes of their own kind.</summary>
+    void MendCostume()
+    {
+        if (!Use.ItemCheckSimple(Use.CCDH("1").usecostume)) ChangeCostume(Use.CCDH("1").index);
+    }
+
+    void ChangeCostume(int index)
+    {
+        var player = Use.CCDH("1");
+        player.carryitem.Remove(player.usecostume);
+        Use.GIDR(player.usecostume);
+        player.usecostume = GameData.NewItem(3, v3s, v3s, index, 1);
+        player.carryitem.Add(player.usecostume);
+        Dress(player);
+    }
+
+    static void Dress(GameData.HumanData player)
+    {
+        player.FirstChange();
+        player.SetCostume(player.usecostume);
+    }
+
+    void PlaceOutdoors()
+    {
+        tr_player.SetParent(mapinfo[1, 1].map!.Need("Char"), keepPose: false);
+        tr_player.LocalPosition = Use.CCD("1")!.pos.ToVector();
+        tr_player.LocalAngles = new(0, Rand.Range(0, 360), 0);
+        Use.GetPI().SetInOut(1);
+        Use.GetPI().SetBuilding("");
+    }
+
+    void PlaceWhereSaved()
+    {
+        bool outdoors = Use.GetPI().inout == 1;
+        var place = outdoors ? mapinfo[1, 1].map! : buildinginfo.building!;
+        tr_player.SetParent(place.Need("Char"), keepPose: false);
+        tr_player.LocalPosition = Use.CCD("1")!.pos.ToVector();
+        tr_player.Angles = new(0, -135, 0);
+        tr_envirsoundsys.Position = outdoors ? tr_player.Position : ExitDoor(place)?.Position ?? Vector3.Zero;
+    }
+
+    /// <summary>The door of an interior that leads back to where one came from.</summary>
+    static SceneObject? ExitDoor(SceneObject interior)
+    {
+        foreach (var thing in interior.Need("Obj").Children)
+            if (thing.Name == "DoorObj" && thing.Get<csDoorObj>() is { } door && Use.GIDD(door.num_myitem)?.type == 0) return thing;
+        return null;
+    }
+
+    static string PlayerBody => Use.ItemBankName(1, "1", 0);
+
+    /// <summary>Puts the body that fits the worn costume on the player.</summary>
+    void GiveBody()
+    {
+        var body = csBank.BankInOut(PlayerBody, 2, null)!;
+        body.SetParent(obj_player, keepPose: false);
+        body.LocalPosition = new(0, -0.03f, 0);
+        body.LocalAngles = Vector3.Zero;
+        body.LocalScale = Vector3.One;
+        body.Name = "CharacterObj";
+        body.SetActive(true);
+    }
+
+    /// <summary>A new life begins in a cell: the character takes its number anew, on a stain of blood.</summary>
+    static void Enter(SceneObject cell)
+    {
+        obj_player.Send(nameof(csPlayer.SetCharNumNew), "1");
+        obj_player.Send(nameof(csPlayer.SetThis), new object[] { cell, false });
+        obj_pathsys.Send(nameof(csGraphUpdater.SetField));
+        obj_player.Send(nameof(csPlayer.Blood), tr_player.Position + new Vector3(0, 2, 0));
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Sounds at a place, and the streak that a bullet draws.</summary>
+public partial class csManager
+{
+    /// <summary>
+    /// [name, where or nothing, whether the sound follows, whether to tell the object there by "GetAudio" which emitter plays].
+    /// </summary>
+    public void ActiveAudio(object?[] order)
+    {
+        if (Use.GetBI().soundonoff != 1 || !csBank.Has((string)order[0]!)) return;
+        var emitter = csBank.BankInOut((string)order[0]!, 2, null)!;
+        emitter.SetActive(true);
+        emitter.Send(nameof(csAudio.SetAudioName), order);
+        if (order is [_, SceneObject place, _, true]) place.Send("GetAudio", emitter);
+    }
+
+    public void SetSoundOnOff()
+    {
+        bool mute = Use.GetBI().soundonoff == 0;
+        foreach (var sound in RainSounds) sound.Mute = mute;
+        audio_lightning.Mute = mute;
+    }
+
+    /// <summary>[where the shooter stands, the muzzle, where the bullet ended]. Nothing is drawn to a target right before the muzzle.</summary>
+    void ActiveBullet(object[] order)
+    {
+        Vector3 feet = (Vector3)order[0] with { Y = 0 }, muzzle = (Vector3)order[1] with { Y = 0 }, end = (Vector3)order[2];
+        if (Vector3.Distance(feet, end) >= Vector3.Distance(feet, muzzle)) Start(nameof(ActiveBullet_Co), order);
+    }
+
+    /// <summary>A streak of about 6 units races from the muzzle to the end.</summary>
+    IEnumerator ActiveBullet_Co(object[] order)
+    {
+        Vector3 head = (Vector3)order[1], end = (Vector3)order[2];
+        var streak = csBank.BankInOut("BulletTrail_0", 2, null)!;
+        var line = streak.GetBelow<LineStrip>()!;
+        line.Set(head, head);
+        streak.SetActive(true);
+        float left = Vector3.Distance(head, end);
+        var way = left > 0 ? (end - head) / left : Vector3.Zero;
+        yield return null;
+
+        for (left -= 6; left >= -0.5f; left -= 6)
+        {
+            var tail = head;
+            head += way * Rand.Range(5.5f, 6.5f);
+            line.Set(tail, head);
+            yield return null;
+        }
+        yield return null;
+        line.Set(head, end);
+        yield return null;
+        line.Set(end, end);
+        yield return Wait.Game(0.2f);
+        csBank.BankInOut("BulletTrail_0", 1, streak);
+    }
+}

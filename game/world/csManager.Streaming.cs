@@ -1,0 +1,231 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>
+/// The city is a grid of cells, each 100 units wide. The three by three round the player are live; they stand in
+/// <see cref="mapinfo"/>, the centre at [1, 1], and move on as the player walks.
+/// </summary>
+public partial class csManager
+{
+    const int CellSize = 100;
+
+    /// <summary>One live cell, or nothing where the map has none.</summary>
+    public class MapInfo
+    {
+        public int map_x, map_z;
+        public SceneObject? map;
+
+        public void Reset() => (map_x, map_z, map) = (0, 0, null);
+        public void SetPosition(int map_x_temp, int map_z_temp) => (map_x, map_z) = (map_x_temp, map_z_temp);
+        public void SetMapObj(SceneObject? map_temp) => map = map_temp;
+        internal void Take(MapInfo other) => (map_x, map_z, map) = (other.map_x, other.map_z, other.map);
+    }
+
+    public static readonly MapInfo[,] mapinfo = NewGrid();
+
+    // Where the centre cell's middle stands below the cells' parent.
+    static int pos_mapcenter_x, pos_mapcenter_z;
+
+    // The way round the block: the centre first, then its neighbours in a ring.
+    static readonly (int X, int Z)[] ring = [(1, 1), (1, 2), (2, 2), (2, 1), (2, 0), (1, 0), (0, 0), (0, 1), (0, 2)];
+
+    float mapchange_timing;
+
+    /// <summary>The block moves, or a journey is under way.</summary>
+    public bool ok_mapchange;
+
+    /// <summary>Moves of the block until music may start by itself.</summary>
+    int num_mapchange;
+
+    public static string CellId(int x, int z) => $"{x:000000}{z:000000}";
+
+    static MapInfo[,] NewGrid()
+    {
+        var grid = new MapInfo[3, 3];
+        for (int i = 0; i < 9; i++) grid[i / 3, i % 3] = new();
+        return grid;
+    }
+
+    static void ResetGrid()
+    {
+        foreach (var cell in mapinfo) cell.Reset();
+        buildinginfo.Reset();
+    }
+
+    /// <summary>Builds the whole block round the centre's coordinates.</summary>
+    IEnumerator StartMapGen_Co()
+    {
+        pos_mapcenter_x -= CellSize;
+        pos_mapcenter_z -= CellSize;
+        var (x, z) = (mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
+        yield return null;
+        foreach (var (i, j) in ring)
+        {
+            Build(i, j, x + i - 1, z + j - 1, pos_mapcenter_x + (i - 1) * CellSize, pos_mapcenter_z + (j - 1) * CellSize);
+            yield return null;
+            yield return null;
+        }
+        Discover(CellId(x, z));
+    }
+
+    /// <summary>Puts a cell into the grid; false where the city has none.</summary>
+    static bool Build(int i, int j, int x, int z, int pos_x, int pos_z)
+    {
+        if (Use.GetMapList(CellId(x, z)) is not { } row) return false;
+        mapinfo[i, j].SetPosition(x, z);
+        mapinfo[i, j].SetMapObj(MapGen(CellId(x, z), pos_x, pos_z, row.mapnum, row.rot_y));
+        return true;
+    }
+
+    static SceneObject MapGen(string num_mapindex, int pos_x, int pos_z, int num_map, int rot_y)
+    {
+        var cell = csBank.BankMapInOut("Map_" + num_map, 2, null)!;
+        cell.SetParent(obj_fieldboss, keepPose: false);
+        cell.LocalPosition = new(pos_x, 0, pos_z);
+        cell.LocalAngles = new(0, rot_y * 90, 0);
+        cell.LocalScale = Vector3.One;
+        cell.SetActive(true);
+        cell.Add<csMap>();
+        bool known = Use.GetMapInfo(num_mapindex) != null;
+        if (!known) GameData.MapDic[num_mapindex] = new();
+        cell.Send(known ? "OldGen" : "NewGen", num_mapindex);
+        return cell;
+    }
+
+    /// <summary>Has the player walked far enough into a neighbour to move the block?</summary>
+    void MapChange()
+    {
+        if (Use.GetPI().inout != 1 || mapinfo[1, 1].map is not { } centre) return;
+        mapchange_timing += Time.Delta;
+        if (mapchange_timing <= 0.2f) return;
+        mapchange_timing = -2;
+        if (tr_player.Position.Y < -5) return;
+
+        var way = tr_player.Position - centre.Position;
+        int direction = way.X > 58 ? 1 : way.X < -58 ? 2 : way.Z > 58 ? 3 : way.Z < -58 ? 4 : 0;
+        if (direction == 0 || Target(direction) is not { } target) return;
+        if (Closed(target))
+        {
+            // Along a place that can't be the centre, the block follows the other axis instead, and sooner.
+            direction = direction <= 2
+                ? way.Z > 35 ? 3 : way.Z < -35 ? 4 : 0
+                : way.X > 35 ? 1 : way.X < -35 ? 2 : 0;
+            if (direction == 0 || Target(direction) is not { } other || Closed(other)) return;
+        }
+        Start(nameof(MapGen_Co), direction);
+
+        static BaseData.MapInfo? Target(int direction)
+        {
+            var (x, z) = Step(direction);
+            var record = mapinfo[1 + x, 1 + z];
+            return Use.GetMapList(CellId(record.map_x, record.map_z));
+        }
+
+        static bool Closed(BaseData.MapInfo row) => row.mapnum is >= 1300 and <= 2000;
+    }
+
+    static (int X, int Z) Step(int direction) => direction switch { 1 => (1, 0), 2 => (-1, 0), 3 => (0, 1), _ => (0, -1) };
+
+    /// <summary>Moves the block by a row or column: 1 +x, 2 -x, 3 +z, 4 -z.</summary>
+    IEnumerator MapGen_Co(int num_dir)
+    {
+        ok_mapchange = true;
+        var (x, z) = Step(num_dir);
+        var (centreX, centreZ) = (mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
+        var before = NewGrid();
+        for (int i = 0; i < 9; i++)
+        {
+            before[i / 3, i % 3].Take(mapinfo[i / 3, i % 3]);
+            mapinfo[i / 3, i % 3].Reset();
+        }
+        yield return null;
+
+        // The side that stays behind.
+        for (int k = 0; k < 3; k++)
+        {
+            var left = x != 0 ? before[1 - x, k] : before[k, 1 - z];
+            if (left.map == null) continue;
+            left.map.Send("ReturnBank");
+            left.Reset();
+            yield return null;
+        }
+        for (int i = 0; i < 3; i++)
+            for (int j = 0; j < 3; j++)
+                if (i + x is >= 0 and < 3 && j + z is >= 0 and < 3) mapinfo[i, j].Take(before[i + x, j + z]);
+        obj_player.Send("SetThis", new object[] { mapinfo[1, 1].map!, false });
+
+        // The side that comes into reach.
+        for (int k = -1; k <= 1; k++)
+        {
+            var (dx, dz) = x != 0 ? (2 * x, k) : (k, 2 * z);
+            if (!Build(1 + dx - x, 1 + dz - z, centreX + dx, centreZ + dz, pos_mapcenter_x + dx * CellSize, pos_mapcenter_z + dz * CellSize)) continue;
+            yield return null;
+            yield return null;
+        }
+        pos_mapcenter_x += x * CellSize;
+        pos_mapcenter_z += z * CellSize;
+        if (Discover(CellId(centreX + x, centreZ + z))) RewardDiscovery();
+        yield return null;
+
+        num_mapchange--;
+        if (num_mapchange < 0 && music_state == Idle && nomal_musicname == "") AmbientMusic(85, 70);
+        mapchange_timing = -0.5f;
+        ok_mapchange = false;
+    }
+
+    /// <summary>Remembers a cell that has been the centre; true the first time.</summary>
+    static bool Discover(string cell)
+    {
+        if (Use.isMBOpen(cell)) return false;
+        Use.MBOpen(cell);
+        if (Use.SetAchievement(401, 1, 0)) RefreshPlayer();
+        return true;
+    }
+
+    /// <summary>Derives the player's values anew, then adds what the clothes give: always both.</summary>
+    public static void RefreshPlayer()
+    {
+        var player = Use.CCDH("1");
+        player.StateChange(1, 0);
+        player.SetCostume(player.usecostume);
+    }
+
+    static void RewardDiscovery()
+    {
+        int experience = Use.CCDH("1").survivalexp switch { <= 10 => 5, <= 20 => 10, <= 30 => 20, _ => 30 };
+        obj_player.Send("GetExp", experience);
+        if (Use.GetBI().tutorial != 1) return;
+        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(510));
+        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(552) + "+" + experience);
+    }
+
+    /// <summary>Quiet music of the day or the night, on a roll of at least so much out of 100.</summary>
+    void AmbientMusic(int dayRoll, int nightRoll)
+    {
+        bool day = Use.GetEI().num_daynight == 1;
+        if (Rand.Range(0, 100) < (day ? dayRoll : nightRoll)) return;
+        ActiveMusic([day ? "Base" : "Field", 0]);
+        num_mapchange = day ? Rand.Range(3, 7) : Rand.Range(4, 9);
+    }
+
+    /// <summary>An offset in the world, as it lies in a cell that stands turned by so many quarters.</summary>
+    public static Vector3 MapPosRot(Vector3 vec_rot, int rot) => rot switch
+    {
+        0 => vec_rot,
+        1 => new(-vec_rot.Z, vec_rot.Y, vec_rot.X),
+        2 => new(-vec_rot.X, vec_rot.Y, -vec_rot.Z),
+        3 => new(vec_rot.Z, vec_rot.Y, -vec_rot.X),
+        _ => new(0, vec_rot.Y, 0),
+    };
+
+    void MapLightChange()
+    {
+        foreach (var place in LivePlaces()) place.Send("LightActive");
+    }
+
+    void SetLife()
+    {
+        foreach (var place in LivePlaces()) place.Send("SetLife");
+    }
+}
