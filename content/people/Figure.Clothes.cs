@@ -102,6 +102,7 @@ sealed partial class Figure
 
     public Figure Pack(int color, int pocket, int roll)
     {
+        if (Empty) return this;
         On(Bone.Chest, color).Box(0, .02f, -.48f, .66f, .78f, .38f, topX: .78f, topZ: .7f, bottom: true);
         On(Bone.Chest, pocket).Box(0, .08f, -.7f, .46f, .32f, .14f);
         Roll(roll, -.12f, -.5f, .72f, .14f);

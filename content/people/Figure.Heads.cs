@@ -5,6 +5,7 @@ sealed partial class Figure
 {
     public Figure ShortHair(int color)
     {
+        if (Empty) return this;
         Dome(color, .235f, .24f, .275f, .545f);
         On(Bone.Head, color).Box(0, .1f, -.2f, .4f, .26f, .14f, topX: 1.05f);
         return this;
@@ -98,7 +99,7 @@ sealed partial class Figure
         return this;
     }
 
-    public Figure Headband(int color) => Ring(Bone.Head, color, .272f, .31f, .4f);
+    public Figure Headband(int color) => Empty ? this : Ring(Bone.Head, color, .272f, .31f, .4f);
 
     /// <summary>A cloth over mouth and nose.</summary>
     public Figure FaceCloth(int color)

@@ -10,7 +10,8 @@ sealed partial class Figure(int seed)
     int skin, lost;
     float bulk;
 
-    public Random Random => kit.Random;
+    /// <summary>Nobody in the clothes: no skin, no hair, no boots, nothing on the back.</summary>
+    public bool Empty { get; init; }
 
     public Mesh ToMesh() => kit.ToMesh();
 
@@ -36,7 +37,7 @@ sealed partial class Figure(int seed)
             Boot(leg + 2, boots);
         }
         Trunk(top, legs, woman);
-        Head();
+        if (!Empty) Head();
         return this;
 
         int Or(int color) => color == Bare ? skin : color;
@@ -56,12 +57,22 @@ sealed partial class Figure(int seed)
     }
 
     /// <summary>Rounded above, so that a bent joint stays closed.</summary>
-    void Limb(int bone, float length, float top, float end, int color) =>
+    void Limb(int bone, float length, float top, float end, int color)
+    {
+        if (Empty && color == skin) return;
         On(bone, color, 1).Lathe(0, 0, 0, 6, (end, -length - end * .3f), (top, -.04f), (top * .6f, top * .6f), (0, top * .75f));
+    }
 
-    void Hand(int bone, int color) => On(bone, color).Box(0, -.25f, .02f, .18f, .27f, .22f, 0, .9f, .9f, true);
+    void Hand(int bone, int color)
+    {
+        if (Empty && color == skin) return;
+        On(bone, color).Box(0, -.25f, .02f, .18f, .27f, .22f, 0, .9f, .9f, true);
+    }
 
-    void Boot(int bone, int color) => On(bone, color).Box(0, -.13f, .1f, .29f, .27f, .56f, 0, .8f, .62f);
+    void Boot(int bone, int color)
+    {
+        if (!Empty) On(bone, color).Box(0, -.13f, .1f, .29f, .27f, .56f, 0, .8f, .62f);
+    }
 
     void Trunk(int top, int legs, bool woman)
     {
@@ -69,7 +80,8 @@ sealed partial class Figure(int seed)
         On(Bone.Pelvis, legs, 1).Lathe(0, 0, 0, 8, .72f, (.2f, -.24f), (.36f * bulk * hips, -.1f), (.33f * bulk, .14f));
         On(Bone.Chest, top, 1).Lathe(0, 0, 0, 8, .64f,
             (.35f * bulk * hips, -.1f), (.37f * bulk * waist, .12f), (.46f * bulk * waist, .5f), (.46f * bulk, .68f), (.31f * bulk, .83f), (.13f, .9f));
-        On(Bone.Chest, skin, 1).Lathe(0, .78f, .03f, 6, (.13f, 0), (.12f, .2f));
+        if (Empty) On(Bone.Chest, 0x2A2826).Lathe(0, .85f, 0, 8, .64f, (.24f, 0), (0, .01f));
+        else On(Bone.Chest, skin, 1).Lathe(0, .78f, .03f, 6, (.13f, 0), (.12f, .2f));
     }
 
     void Head()

@@ -44,8 +44,12 @@ public static partial class People
         _ => null,
     };
 
+    /// <summary>A costume as a thing: it stands on the ground, 2.9 high, and nobody is in it.</summary>
+    public static Mesh Clothes(int row) =>
+        Statue.Of(Costume(row, new Figure(row) { Empty = true })!.ToMesh(), PersonAnimator.Clips["stand"], 0);
+
     static Figure Him(Figure f, int top, int legs, int boots = 0x5A3E2A, int? sleeves = null, int? cuffs = null, int? hands = null, float bulk = 1.02f, bool shorts = false) =>
         f.Body(Light, top, legs, boots, sleeves, cuffs, hands, bulk, shorts: shorts);
 
-    static Figure Marked(Figure f) => f.Scarf(Orange).Pack(Orange, 0xC0642A, Cream);
+    static Figure Marked(Figure f) => f.Empty ? f : f.Scarf(Orange).Pack(Orange, 0xC0642A, Cream);
 }
