@@ -121,11 +121,9 @@ public static partial class GameData
         });
 
         /// <summary>Coins and batteries carried.</summary>
-        public int[] CountCal()
-        {
-            var stacks = StacksOf(carryitem);
-            return [stacks.Where(stack => stack.type == 104).Sum(stack => stack.amount), stacks.Where(stack => stack.type == 105).Sum(stack => stack.amount)];
-        }
+        public int[] CountCal() => [Total(104), Total(105)];
+
+        int Total(int type) => StacksOf(carryitem).Where(stack => stack.type == type).Sum(stack => stack.amount);
 
         /// <summary>Merges partial stacks and throws emptied ones away. The player's emptied ammunition stays.</summary>
         public void ArrayItem()
