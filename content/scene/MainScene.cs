@@ -1,0 +1,96 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>The scene in which everything happens: the manager with the pool, the interface and the world below it.</summary>
+public static class MainScene
+{
+    static readonly string[] weather = ["RainLight", "RainMedium", "RainHeavy", "RainWind"];
+
+    static readonly string[] music =
+    [
+        "Main", "Main_Sub", "Base_0", "Base_1", "Base_2", "Field_0", "Field_1", "Field_2", "Field_3", "Building_0", "Building_1", "Building_2",
+        "Event_0", "Event_1", "Event_2", "Event_3", "Event_4", "Event_5", "Battle_0", "Battle_1", "Battle_2", "Battle_3", "Battle_4",
+    ];
+
+    /// <summary>Makes all content known and puts the scene up; from here on the game runs by itself.</summary>
+    public static SceneObject Open()
+    {
+        Templates.AddAll(typeof(MainScene).Assembly);
+        var scene = Make();
+        scene.Parent = Engine.Root;
+        return scene;
+    }
+
+    static SceneObject Make()
+    {
+        var keys = Array.ConvertAll(KeyNames.Name, name => new SceneObject(name));
+        var keysChosen = Array.ConvertAll(KeyNames.Nameb, name => new SceneObject(name));
+        return Node("Tallowmark",
+            Node("Bank").With<csBank>(),
+            Node("UI").At(0, 100).With<csUI>(),
+            Node("Save"),
+            World(),
+            Node("Keys").Holding(keys).Holding(keysChosen).Hidden()
+        ).With<csManager>(manager => (manager.obj_name, manager.obj_nameb) = (keys, keysChosen));
+    }
+
+    static SceneObject World() =>
+        Node("Game",
+            Node("Listener"),
+            Node("FieldBoss"),
+            Node("HouseBoss").At(0, -500),
+            Node("PathSys").With<PathSystem>(paths => paths.Graphs.AddRange(
+            [
+                new GridGraph(140, 140, Vector3.Zero),
+                new GridGraph(104, 104, new(0, -500, 0)),
+            ])).With<csGraphUpdater>(),
+            Node("CameraSys",
+                Node("Camera").At(-35, 51, -35).With<Camera>()),
+            // Turned, for a sun that only climbed from the east would never light a wall that the camera sees.
+            Node("LightSys",
+                Node("Light_Sun").With<Light>(sun => (sun.Kind, sun.Shadows) = (LightKind.Sun, true))).Turned(-170, 10, -35),
+            Node("EnvirSoundSys", Array.ConvertAll(weather, name => Sound(name, loop: true)))
+                .Holding(Sound("Lightning", loop: false)),
+            Node("MusicSys", Array.ConvertAll(music, name => Sound(name, loop: true))),
+            Node("RainSys",
+                Node("RainEff").With<Renderer>().With<Particles>(Rain),
+                Node("RainExpEff").With<Renderer>().With<Particles>(Splashes),
+                Node("RainWindZone").With<WindZone>()),
+            Node("MistSys",
+                Node("Mist",
+                    Node("MistEff").With<Particles>(Mist))));
+
+    static SceneObject Sound(string name, bool loop) =>
+        Node(name).With<AudioSource>(sound => (sound.Clip, sound.Loop) = (AudioClip.Find(name), loop));
+
+    // The camera looks down on a disc of some 25 units; all weather hangs over the middle of it.
+    static void Rain(Particles rain)
+    {
+        rain.Object.LocalPosition = new(0, 20, 0);
+        rain.Object.LocalAngles = new(90, 0, 0);
+        rain.AtOnce = false;
+        rain.Look = ParticleLook.Streak;
+        (rain.Radius, rain.Spread, rain.Maximum) = (26, 2, 600);
+        (rain.Speed, rain.Life, rain.Size) = ((34, 42), (0.5f, 0.6f), (0.03f, 0.05f));
+        rain.Wind = 0.02f;
+        rain.Collides = true;
+    }
+
+    static void Splashes(Particles splashes)
+    {
+        splashes.AtOnce = false;
+        splashes.Look = ParticleLook.Cloud;
+        (splashes.Rate, splashes.Maximum) = (0, 200);
+    }
+
+    static void Mist(Particles mist)
+    {
+        mist.AtOnce = false;
+        mist.Look = ParticleLook.Cloud;
+        (mist.Radius, mist.Round, mist.Maximum, mist.Spread) = (12, true, 120, 180);
+        (mist.Speed, mist.Life, mist.Size) = ((0.1f, 0.5f), (4, 8), (4, 9));
+        mist.Color = new(0.7f, 0.76f, 0.8f, 0.12f);
+        mist.Wind = 0.004f;
+    }
+}
