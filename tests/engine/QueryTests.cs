@@ -64,12 +64,12 @@ public class QueryTests
     [Theory]
     [InlineData(0, 4f)]
     [InlineData(90, 4.5f)]
-    [InlineData(45, 3.9393f)]
+    [InlineData(45, 3.7322f)]
     public void A_sweeping_box_stops_where_a_turned_box_begins(float yaw, float expected)
     {
         Street.Box("crate", Layer.Wall, new(6, 2, 0), new(3, 1, 2), yaw);
         Assert.True(Physics.SweepBox(new(0, 2, 0), new(0.5f), Quaternion.Identity, Vector3.UnitX, 20, walls, out var hit));
-        Assert.Equal(expected, hit.Distance, yaw == 45 ? 0.35f : 0.001f);
+        Assert.Equal(expected, hit.Distance, 0.001f);
         Assert.True(hit.Normal.X < -0.7f);
     }
 
