@@ -58,6 +58,9 @@ public static partial class Input
         CursorWasSet = true;
     }
 
+    /// <summary>The player moved the pointer there.</summary>
+    public static void PointAt(Vector2 pixel) => Cursor = pixel;
+
     /// <summary>A whole click of a mouse button where the pointer is, in the next frames.</summary>
     public static void Click(Key button)
     {

@@ -9,7 +9,7 @@ public enum LightKind
     Spot,
 }
 
-public sealed partial class Light : Component
+public sealed partial class Light : Listed<Light>
 {
     public LightKind Kind = LightKind.Point;
 
@@ -22,4 +22,7 @@ public sealed partial class Light : Component
     public Color Color = Color.White;
     public float Intensity = 1;
     public bool Shadows;
+
+    /// <summary>The air round it shines, too; off for light that only fills a room.</summary>
+    public bool Halo = true;
 }

@@ -41,11 +41,13 @@ public sealed partial class Particles
 
     protected override void Activated()
     {
+        base.Activated();
         if (AtOnce) Play();
     }
 
     protected override void Deactivated()
     {
+        base.Deactivated();
         Playing = false;
         Count = 0;
     }

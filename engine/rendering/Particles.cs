@@ -16,7 +16,7 @@ public enum ParticleLook
 /// Many small short-lived things. The fields describe one look and are set by the author; play and stop may be repeated.
 /// A <see cref="Renderer"/> on the same object, if there is one, switches and tints the picture.
 /// </summary>
-public sealed partial class Particles : Component
+public sealed partial class Particles : Listed<Particles>
 {
     public ParticleLook Look;
 
@@ -52,8 +52,11 @@ public sealed partial class Particles : Component
     /// <summary>Size at the end against the beginning.</summary>
     public float Growth = 1;
 
-    /// <summary>Colour at birth and at death; alpha is strength.</summary>
-    public Color Color = Color.White, EndColor = Color.White.Fade(0);
+    /// <summary>Alpha is strength.</summary>
+    public Color Color = Color.White;
+
+    /// <summary>The colour at death; without one they fade out.</summary>
+    public Color? EndColor;
 
     /// <summary>Downwards, units per second and second; smoke rises with a negative one.</summary>
     public float Gravity;
@@ -66,6 +69,9 @@ public sealed partial class Particles : Component
 
     /// <summary>They end on what they hit, and both sides are told by <see cref="Component.ParticleHit"/>.</summary>
     public bool Collides;
+
+    /// <summary>It is rain: the ground gets wet under it.</summary>
+    public bool Wets;
 
     public bool Playing { get; private set; }
 }

@@ -62,6 +62,4 @@ public sealed partial class Renderer : Component
             if (material.OutlineColor != value) Material = material.With(outlineColor: value);
         }
     }
-
-    void Changed() { }
 }

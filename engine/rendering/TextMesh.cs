@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>Text that stands in the world and faces the camera, its middle at the object's place.</summary>
-public sealed partial class TextMesh : Component
+public sealed partial class TextMesh : Listed<TextMesh>
 {
     public string Text = "";
 

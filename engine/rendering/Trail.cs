@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>Leaves a fading band behind its moving object: blades, flying things. It starts empty whenever it comes on.</summary>
-public sealed partial class Trail : Component
+public sealed partial class Trail : Listed<Trail>
 {
     /// <summary>How long a place of the band is seen, in seconds.</summary>
     public float Life = .18f;

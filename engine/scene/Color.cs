@@ -19,6 +19,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return Bytes(bits >> 16 & 255, bits >> 8 & 255, bits & 255) with { A = alpha };
     }
 
+    public Vector3 Rgb => new(R, G, B);
+
+    /// <summary>Four bytes, red first, as vertices and pictures hold them.</summary>
+    public uint Packed => Part(R) | Part(G) << 8 | Part(B) << 16 | Part(A) << 24;
+
     public Color Fade(float alpha) => this with { A = alpha };
 
     public static Color Lerp(Color a, Color b, float t)
@@ -28,4 +33,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     }
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+
+    static uint Part(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + .5f);
 }

@@ -89,6 +89,9 @@ public abstract partial class Component
 
     protected internal virtual void LayerChanged() { }
 
+    /// <summary>This component was just made as a copy of another; what belongs to that one's life must go.</summary>
+    protected virtual void Copied() { }
+
     internal void Appear()
     {
         if (Removed || !Object.Active) return;
@@ -129,6 +132,7 @@ public abstract partial class Component
         created = started = false;
         Listed = 0;
         routines = null;
+        Copied();
     }
 
     internal void StartLater() => started = false;

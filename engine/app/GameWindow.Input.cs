@@ -1,0 +1,93 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>What the window hears, told to <see cref="Input"/>. The left mouse button is the first finger.</summary>
+public static unsafe partial class GameWindow
+{
+    static readonly Key[] keys = [.. Enum.GetValues<Key>().Where(key => key < Key.MouseLeft)];
+    static readonly bool[] padHeld = new bool[10];
+
+    // Lower, right, left and upper button, bumpers, the middle ones, the sticks.
+    static readonly GamepadButton[] padButtons =
+    [
+        GamepadButton.RightFaceDown, GamepadButton.RightFaceRight, GamepadButton.RightFaceLeft, GamepadButton.RightFaceUp,
+        GamepadButton.LeftTrigger1, GamepadButton.RightTrigger1, GamepadButton.MiddleLeft, GamepadButton.MiddleRight,
+        GamepadButton.LeftThumb, GamepadButton.RightThumb,
+    ];
+
+    const float DeadZone = .2f;
+
+    static bool focused = true;
+
+    static void Feed()
+    {
+        FeedMouse();
+        foreach (var key in keys)
+        {
+            if (Raylib.IsKeyPressed((KeyboardKey)key)) Input.Press(key);
+            if (Raylib.IsKeyReleased((KeyboardKey)key)) Input.Release(key);
+        }
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) Input.Type(char.ConvertFromUtf32(letter));
+        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) Input.Type("\b");
+        FeedPad();
+        if (Raylib.IsWindowFocused() == focused) return;
+        focused = !focused;
+        Engine.TellFocus(focused);
+    }
+
+    static void FeedMouse()
+    {
+        var scale = new Vector2(Screen.Width / (float)Raylib.GetScreenWidth(), Screen.Height / (float)Raylib.GetScreenHeight());
+        if (Input.CursorWasSet)
+        {
+            Input.CursorWasSet = false;
+            Raylib.SetMousePosition((int)(Input.Cursor.X / scale.X), (int)((Screen.Height - Input.Cursor.Y) / scale.Y));
+            return;
+        }
+        var mouse = Raylib.GetMousePosition() * scale;
+        var pixel = new Vector2(mouse.X, Screen.Height - mouse.Y);
+        Input.PointAt(pixel);
+        if (Raylib.IsMouseButtonDown(MouseButton.Left)) Input.Touch(0, pixel);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.Lift(0);
+        Button(MouseButton.Left, Key.MouseLeft);
+        Button(MouseButton.Right, Key.MouseRight);
+
+        static void Button(MouseButton button, Key key)
+        {
+            if (Raylib.IsMouseButtonPressed(button)) Input.Press(key);
+            if (Raylib.IsMouseButtonReleased(button)) Input.Release(key);
+        }
+    }
+
+    static void FeedPad()
+    {
+        bool there = Raylib.IsGamepadAvailable(0);
+        for (int i = 0; i < padButtons.Length; i++)
+        {
+            bool held = there && Raylib.IsGamepadButtonDown(0, padButtons[i]);
+            if (held == padHeld[i]) continue;
+            padHeld[i] = held;
+            if (held) Input.Press(Key.Pad0 + i);
+            else Input.Release(Key.Pad0 + i);
+        }
+        Input.SetAxis("Horizontal", Stick(GamepadAxis.LeftX));
+        Input.SetAxis("Vertical", -Stick(GamepadAxis.LeftY));
+        Input.SetAxis("Mouse X", Stick(GamepadAxis.RightX));
+        Input.SetAxis("Mouse Y", -Stick(GamepadAxis.RightY));
+        Input.SetAxis("LeftTrigger", Trigger(GamepadAxis.LeftTrigger));
+        Input.SetAxis("RightTrigger", Trigger(GamepadAxis.RightTrigger));
+        Input.SetAxis("Up", there ? Bit(GamepadButton.LeftFaceUp) - Bit(GamepadButton.LeftFaceDown) : 0);
+
+        float Stick(GamepadAxis axis)
+        {
+            float value = there ? Raylib.GetGamepadAxisMovement(0, axis) : 0;
+            return MathF.Abs(value) < DeadZone ? 0 : value;
+        }
+
+        // the library lets triggers rest at -1, even without a gamepad
+        float Trigger(GamepadAxis axis) => there ? Math.Clamp((Raylib.GetGamepadAxisMovement(0, axis) + 1) / 2, 0, 1) : 0;
+
+        static int Bit(GamepadButton button) => Raylib.IsGamepadButtonDown(0, button) ? 1 : 0;
+    }
+}

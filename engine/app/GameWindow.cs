@@ -1,0 +1,98 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>
+/// The native window and its loop: draw, step the game while the card is still busy with the picture, show it.
+/// </summary>
+public static unsafe partial class GameWindow
+{
+    const int FramesPerSecond = 60;
+
+    static WorldPicture world;
+
+    /// <summary>Opens the window; where that is impossible it says why in one sentence and returns false.</summary>
+    public static bool Open(string title, int width = 1280, int height = 720)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        if (NoDisplay())
+        {
+            Log.Error("There is no display to open a window on.");
+            return false;
+        }
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+        {
+            Log.Error("The window needs a graphics driver with OpenGL 3.3, and this machine offers none.");
+            return false;
+        }
+        // Escape closes panels, not the game
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Display.HasWindow = true;
+        Measure();
+        world = new WorldPicture();
+        return true;
+    }
+
+    /// <summary>Runs until the player closes the window or the game quits.</summary>
+    public static void Run()
+    {
+        var clock = Stopwatch.StartNew();
+        double last = 0;
+        while (!Raylib.WindowShouldClose() && !App.Quitting)
+        {
+            double now = clock.Elapsed.TotalSeconds;
+            Frame((float)(now - last));
+            last = now;
+            Rest(clock, now + 1.0 / FramesPerSecond);
+        }
+        Close();
+    }
+
+    /// <summary>One frame: the picture of the last step goes to the card, and while it is painted the next step runs.</summary>
+    public static void Frame(float seconds)
+    {
+        FollowWishes();
+        Draw();
+        world.StartCard();
+        Feed();
+        Engine.Step(seconds);
+        Raylib.SwapScreenBuffer();
+        Raylib.PollInputEvents();
+    }
+
+    /// <summary>Draws the scene as it is, without a step.</summary>
+    public static void Draw() => world.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    /// <summary>Writes what was drawn last into a PNG file.</summary>
+    public static void Save(string file)
+    {
+        var image = Raylib.LoadImageFromScreen();
+        Raylib.ExportImage(image, file);
+        Raylib.UnloadImage(image);
+    }
+
+    public static void Close()
+    {
+        Display.HasWindow = false;
+        Raylib.CloseWindow();
+    }
+
+    /// <summary>After a jump in place or time, behind a dark screen: the scenery is drawn anew at once.</summary>
+    public static void ForgetPicture() => world?.ForgetAll();
+
+    public static int TilesDrawn => world.TilesDrawn;
+
+    static bool NoDisplay() =>
+        OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    // The last millisecond is waited out awake: sleeping alone misses every third frame.
+    static void Rest(Stopwatch clock, double until)
+    {
+        double left = until - clock.Elapsed.TotalSeconds;
+        if (left > .002) Thread.Sleep((int)((left - .001) * 1000));
+        while (clock.Elapsed.TotalSeconds < until) Thread.SpinWait(50);
+    }
+}

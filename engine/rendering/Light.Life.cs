@@ -1,0 +1,41 @@
+namespace Wick;
+
+public sealed partial class Light
+{
+    /// <summary>Models among the widgets have a light of their own.</summary>
+    internal const int UiLayer = 5;
+
+    const double RestAfter = .5;
+
+    double movedAt;
+
+    /// <summary>Told where a lamp went on or off.</summary>
+    internal static event Action<Light>? Switched;
+
+    /// <summary>Its strength with the flicker taken out.</summary>
+    internal float Mean { get; private set; }
+
+    /// <summary>Carried about: it can't be part of the kept picture.</summary>
+    internal bool Moves => Time.Real - movedAt < RestAfter;
+
+    /// <summary>Its colour as light: authors choose it as they see it on the screen.</summary>
+    internal Vector3 Radiance(float intensity) => Color.Rgb * Color.Rgb * (2 * intensity);
+
+    internal void Ease(float seconds) => Mean += (Intensity - Mean) * MathF.Min(1, seconds * .8f);
+
+    protected override void Activated()
+    {
+        Mean = Intensity;
+        movedAt = double.MinValue;
+        base.Activated();
+        Switched?.Invoke(this);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        Switched?.Invoke(this);
+    }
+
+    protected internal override void Moved() => movedAt = Time.Real;
+}

@@ -1,0 +1,61 @@
+namespace Wick;
+
+public sealed partial class Renderer
+{
+    /// <summary>On the scenery's list of what to look at before the next picture.</summary>
+    internal bool Noted;
+
+    /// <summary>Its pose has changed since the last picture.</summary>
+    internal bool HasMoved;
+
+    /// <summary>Real time of the last movement.</summary>
+    internal double MovedAt;
+
+    /// <summary>Its place in the kept picture, while it stands still.</summary>
+    internal StillThing? Still;
+
+    /// <summary>Drawn alone in every frame.</summary>
+    internal bool Alone;
+
+    Animator? animator;
+
+    /// <summary>The bones of a person in the space of the animated model, and where that model stands.</summary>
+    internal ReadOnlySpan<Matrix4x4> Pose(out Matrix4x4 place)
+    {
+        animator ??= FindAnimator();
+        place = (animator?.Object ?? Object).World;
+        return animator == null ? default : animator.Bones;
+    }
+
+    internal bool IsGlass => material.Glass || Display.SeeThrough && Object.Layer == Display.SeeThroughLayer;
+
+    protected override void Copied() => (Noted, HasMoved, Still, Alone, animator) = (false, false, null, false, null);
+
+    protected override void Activated()
+    {
+        animator = null;
+        Changed();
+    }
+
+    protected override void Deactivated() => Changed();
+
+    protected internal override void LayerChanged() => Changed();
+
+    protected internal override void Moved()
+    {
+        HasMoved = true;
+        Changed();
+    }
+
+    void Changed()
+    {
+        if (!Noted) Scenery.Current?.Note(this);
+    }
+
+    Animator? FindAnimator()
+    {
+        for (var at = Object; at != null; at = at.Parent)
+            if (at.Get<Animator>() is { } found) return found;
+        return null;
+    }
+}

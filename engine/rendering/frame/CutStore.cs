@@ -1,0 +1,89 @@
+namespace Wick;
+
+/// <summary>
+/// The cut meshes that are in use. Large ones are cut on another thread as soon as their object appears;
+/// one that nobody has needed for a while gives its memory back, one in each frame.
+/// </summary>
+sealed class CutStore
+{
+    /// <summary>Below this a mesh is drawn whole, and one copy serves every direction.</summary>
+    const int Large = 1500;
+
+    const double KeptFor = 20;
+
+    public sealed class Entry((Mesh, Matrix4x4?) key, Task<MeshCut> cutting)
+    {
+        internal readonly (Mesh, Matrix4x4?) Key = key;
+        internal int Users;
+        internal double NeededAt;
+
+        /// <summary>Waits when it isn't ready: only after a jump, behind the dark screen.</summary>
+        public MeshCut Cut => cutting.Result;
+
+        internal bool Ready => cutting.IsCompletedSuccessfully;
+    }
+
+    readonly Dictionary<(Mesh, Matrix4x4?), Entry> entries = [];
+    readonly List<Entry> all = [], arriving = [];
+    int turn;
+
+    /// <summary>For something that stands still, until it is returned.</summary>
+    public Entry Take(Mesh mesh, in Matrix4x4 world)
+    {
+        var entry = Find(mesh, mesh.Triangles < Large ? null : Rounded(world));
+        entry.Users++;
+        return entry;
+    }
+
+    public void Return(Entry entry)
+    {
+        entry.Users--;
+        entry.NeededAt = Time.Real;
+    }
+
+    /// <summary>For this frame only: what moves asks anew each time, and is never cut.</summary>
+    public MeshCut Borrow(Mesh mesh)
+    {
+        var entry = Find(mesh, null);
+        entry.NeededAt = Time.Real;
+        return entry.Cut;
+    }
+
+    Entry Find(Mesh mesh, Matrix4x4? standing)
+    {
+        if (entries.TryGetValue((mesh, standing), out var entry)) return entry;
+        entry = new Entry((mesh, standing), standing == null ? Task.FromResult(new MeshCut(mesh, null)) : Task.Run(() => new MeshCut(mesh, standing)));
+        entries.Add(entry.Key, entry);
+        arriving.Add(entry);
+        all.Add(entry);
+        return entry;
+    }
+
+    /// <summary>One buffer to the card, and one mesh off it: never more in a frame.</summary>
+    public void Tidy()
+    {
+        for (int i = 0; i < arriving.Count; i++)
+        {
+            if (!arriving[i].Ready) continue;
+            var cut = arriving[i].Cut;
+            if (!cut.Complete) cut.UploadNext();
+            if (cut.Complete) arriving.RemoveAt(i);
+            break;
+        }
+        if (all.Count == 0) return;
+        turn = (turn + 1) % all.Count;
+        var oldest = all[turn];
+        if (oldest.Users > 0 || !oldest.Ready || Time.Real - oldest.NeededAt < KeptFor) return;
+        all.RemoveAt(turn);
+        arriving.Remove(oldest);
+        entries.Remove(oldest.Key);
+        oldest.Cut.Free();
+    }
+
+    // Without the place, and without what a rounding error makes of a quarter turn.
+    static Matrix4x4 Rounded(in Matrix4x4 m) => new(
+        Round(m.M11), Round(m.M12), Round(m.M13), 0, Round(m.M21), Round(m.M22), Round(m.M23), 0,
+        Round(m.M31), Round(m.M32), Round(m.M33), 0, 0, 0, 0, 1);
+
+    static float Round(float a) => MathF.Round(a, 4) + 0f;
+}

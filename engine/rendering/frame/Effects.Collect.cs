@@ -1,0 +1,99 @@
+namespace Wick;
+
+sealed partial class Effects
+{
+    static readonly Vector3 right = Camera.ViewRight, up = Camera.ViewUp;
+
+    // what is farther from the middle of the picture can't be in it
+    const float Sight = 40;
+
+    Hour hour;
+    Vector3 focus;
+    float daylight;
+
+    /// <summary>Gathers all that is near the middle of the picture.</summary>
+    public void Collect(Vector3 origin, Vector3 focus, Hour hour, List<Renderer> alone, Torch torch)
+    {
+        (this.origin, this.focus, this.hour) = (origin, focus, hour);
+        count = 0;
+        daylight = 1 - .72f * hour.Night;
+
+        foreach (var renderer in alone)
+            if (renderer.Skinned && Near(renderer.Object.Position)) Quad(renderer.Object.Position + new Vector3(0, .05f, 0), new(.85f, 0, 0), new(0, 0, .85f), Soft, Paint(Color.Black.Fade(.55f), 1));
+        foreach (var light in Light.All) Add(light);
+        if (torch.On) Shaft(torch.From, torch.Way, Vector3.Normalize(Vector3.Cross(torch.Way, Camera.Eye)), 13, 6.2f, 0, Glow(torch.Color * .0875f * (.25f + .75f * hour.Night)));
+        foreach (var particles in Particles.All)
+            if (particles.Count > 0) Add(particles);
+        foreach (var line in LineStrip.All)
+            for (int i = 1; i < line.Points.Length; i++)
+                if (Near(line.Points[i]) || Near(line.Points[i - 1])) Strip(line.Points[i - 1], line.Points[i], line.Width, Glow(line.Color), Glow(line.EndColor ?? line.Color));
+        foreach (var trail in Trail.All) Add(trail);
+    }
+
+    bool Near(Vector3 point) =>
+        MathF.Abs(point.X - focus.X) < Sight && MathF.Abs(point.Z - focus.Z) < Sight && MathF.Abs(point.Y - focus.Y) < Place.Apart / 2;
+
+    void Add(Light light)
+    {
+        // read in every frame, or nobody would notice that it moves
+        var at = light.Object.Position;
+        if (light.Kind != LightKind.Point || light.Object.Layer == Light.UiLayer || !Near(at)) return;
+        var color = light.Radiance(light.Intensity);
+
+        // the kept picture knows only lamps that stand still: the others light the ground by a disc
+        if (light.Moves)
+        {
+            float reach = light.Range * .7f, height = MathF.Max(0, at.Y - origin.Y);
+            Quad(new(at.X, origin.Y + .12f, at.Z), new(reach, 0, 0), new(0, 0, reach), Soft, Glow(color * (.10f / (1 + height * .2f))));
+        }
+        if (!light.Halo) return;
+        float inAir = .25f + .75f * MathF.Max(hour.Night, hour.Wet);
+        Quad(at + new Vector3(0, .35f, 0), right * (light.Range * .24f), up * (light.Range * .24f), Soft, Glow(color * (.18f * inAir)));
+        bool street = at.Y - origin.Y > 5;
+        if (street && hour.Night > .5f) Shaft(at + new Vector3(0, .35f, 0), -Vector3.UnitY, right, 7.6f, 4.2f, .1f, Glow(color * (.083f * hour.Night)));
+    }
+
+    void Add(Particles particles)
+    {
+        var tint = Color.White;
+        if (particles.Object.Get<Renderer>() is { } picture)
+        {
+            if (!picture.Enabled) return;
+            tint = picture.Tint;
+        }
+        foreach (ref readonly var grain in particles.Living)
+        {
+            if (!Near(grain.Place)) continue;
+            float t = grain.Age / grain.Life, size = grain.Size * (1 + (particles.Growth - 1) * t) / 2;
+            var color = Color.Lerp(grain.Color, particles.EndColor ?? grain.Color.Fade(0), t) * tint;
+            switch (particles.Look)
+            {
+                case ParticleLook.Glow:
+                    Quad(grain.Place, right * size, up * size, Soft, Glow(color));
+                    break;
+                case ParticleLook.Cloud:
+                    // it fades in: a cloud that pops up whole looks like a ball
+                    Quad(grain.Place, right * size, up * size, Soft, Paint(color.Fade(color.A * MathF.Min(1, t * 6)), daylight));
+                    break;
+                case ParticleLook.Streak:
+                    Strip(grain.Place, grain.Place - grain.Speed * .035f, size * 2, Glow(color), Glow(color.Fade(color.A * .3f)));
+                    break;
+                case ParticleLook.Chip:
+                    Quad(grain.Place, right * size, up * size, Solid, Paint(color.Fade(MathF.Min(1, color.A * 4)), daylight));
+                    break;
+            }
+        }
+    }
+
+    void Add(Trail trail)
+    {
+        var edges = trail.Edges;
+        for (int i = 1; i < edges.Count; i++)
+        {
+            var (old, young) = (edges[i - 1], edges[i]);
+            Band(old.Low, old.High, young.Low, young.High, Fading(old), Fading(young));
+        }
+
+        uint Fading(Trail.Edge edge) => Glow(trail.Color.Fade(trail.Color.A * (1 - (float)((Time.Game - edge.Time) / trail.Life))));
+    }
+}

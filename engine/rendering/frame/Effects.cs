@@ -1,0 +1,107 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>
+/// Everything soft and fleeting over the lit picture, in one draw: contact shadows, light in the air, particles,
+/// lines and trails. The colour's alpha covers what lies below; without alpha light is only added.
+/// </summary>
+sealed unsafe partial class Effects
+{
+    const int Most = 24000;
+
+    // how the fragment shader fills a shape; see effect.frag
+    const float Soft = 0, Line = .2f, Solid = .5f, Beam = 1;
+
+    readonly Vertex[] vertices = new Vertex[Most];
+    readonly ShaderProgram program = new("effect.vert", "effect.frag");
+    readonly uint array, buffer;
+    int count;
+
+    /// <summary>Where points count from.</summary>
+    Vector3 origin;
+
+    public Effects() => (array, buffer) = Gl.Streamed(Most * Vertex.Size, fullVertex: true);
+
+    public void Draw(in Matrix4x4 view)
+    {
+        if (count == 0) return;
+        fixed (Vertex* first = vertices) Rlgl.UpdateVertexBuffer(buffer, first, count * Vertex.Size, 0);
+        const int one = 1, oneMinusSourceAlpha = 0x303, zero = 0, add = 0x8006;
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactorsSeparate(one, oneMinusSourceAlpha, zero, one, add, add);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthMask();
+        program.Use().Set("view", view);
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArray(0, count);
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.DisableColorBlend();
+    }
+
+    void Point(Vector3 at, float x, float y, float kind, uint color)
+    {
+        if (count < Most) vertices[count++] = new(at - origin, Vertex.Pack(new(x, y, kind), 0), color);
+    }
+
+    /// <summary>A flat shape round a point, spanned by two half axes.</summary>
+    void Quad(Vector3 at, Vector3 right, Vector3 up, float kind, uint color)
+    {
+        if (count > Most - 6) return;
+        Point(at - right - up, -1, -1, kind, color);
+        Point(at + right - up, 1, -1, kind, color);
+        Point(at + right + up, 1, 1, kind, color);
+        Point(at - right - up, -1, -1, kind, color);
+        Point(at + right + up, 1, 1, kind, color);
+        Point(at - right + up, -1, 1, kind, color);
+    }
+
+    /// <summary>Light that widens along its way, cut fine enough that it fades evenly.</summary>
+    void Shaft(Vector3 from, Vector3 way, Vector3 side, float length, float width, float start, uint color)
+    {
+        const int along = 8, across = 4;
+        for (int i = 0; i < along; i++)
+            for (int j = 0; j < across; j++)
+            {
+                float x0 = i / (float)along, x1 = (i + 1) / (float)along, y0 = j * 2f / across - 1, y1 = (j + 1) * 2f / across - 1;
+                Corner(x0, y0);
+                Corner(x1, y0);
+                Corner(x1, y1);
+                Corner(x0, y0);
+                Corner(x1, y1);
+                Corner(x0, y1);
+            }
+
+        void Corner(float x, float y) => Point(from + way * (x * length) + side * (y * width * (start + (1 - start) * x)), x, y, Beam, color);
+    }
+
+    /// <summary>A line between two points, broadside to the camera.</summary>
+    void Strip(Vector3 from, Vector3 to, float width, uint fromColor, uint toColor)
+    {
+        var across = Vector3.Cross(to - from, Camera.Eye);
+        if (across.LengthSquared() < 1e-8f) return;
+        across = Vector3.Normalize(across) * (width / 2);
+        Band(from - across, from + across, to - across, to + across, fromColor, toColor);
+    }
+
+    void Band(Vector3 fromLow, Vector3 fromHigh, Vector3 toLow, Vector3 toHigh, uint fromColor, uint toColor)
+    {
+        if (count > Most - 6) return;
+        Point(fromLow, 0, -1, Line, fromColor);
+        Point(toLow, 1, -1, Line, toColor);
+        Point(toHigh, 1, 1, Line, toColor);
+        Point(fromLow, 0, -1, Line, fromColor);
+        Point(toHigh, 1, 1, Line, toColor);
+        Point(fromHigh, 0, 1, Line, fromColor);
+    }
+
+    /// <summary>Light of this strength, which covers nothing.</summary>
+    static uint Glow(Vector3 color) => new Color(color.X, color.Y, color.Z, 0).Packed;
+
+    static uint Glow(Color color) => Glow(color.Rgb * color.A);
+
+    /// <summary>Something that covers what lies behind it.</summary>
+    static uint Paint(Color color, float light) => new Color(color.R * color.A * light, color.G * color.A * light, color.B * color.A * light, color.A).Packed;
+}

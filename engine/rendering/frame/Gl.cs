@@ -1,0 +1,112 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>Textures and frame buffers, in the few forms that the picture needs. Only ever called while drawing.</summary>
+static unsafe partial class Gl
+{
+    const int MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803;
+    const int Nearest = 0x2600, Linear = 0x2601, Repeat = 0x2901, ClampToEdge = 0x812F;
+    const int ReadBuffer = 0x8CA8, DrawBuffer = 0x8CA9;
+    public const int ColorBits = 0x4000, DepthBits = 0x100;
+
+    [LibraryImport("raylib")]
+    private static partial void rlActiveDrawBuffers(int count);
+
+    [LibraryImport("raylib")]
+    private static partial void rlBlitFramebuffer(int fromX0, int fromY0, int fromX1, int fromY1, int toX0, int toY0, int toX1, int toY1, int mask);
+
+    public static uint Texture(int width, int height, bool smooth = false, bool repeat = false, byte[]? pixels = null)
+    {
+        uint id;
+        fixed (byte* data = pixels) id = Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(id, MinFilter, smooth ? Linear : Nearest);
+        Rlgl.TextureParameters(id, MagFilter, smooth ? Linear : Nearest);
+        Rlgl.TextureParameters(id, WrapS, repeat ? Repeat : ClampToEdge);
+        Rlgl.TextureParameters(id, WrapT, repeat ? Repeat : ClampToEdge);
+        return id;
+    }
+
+    public static uint Depth(int width, int height) => Rlgl.LoadTextureDepth(width, height, false);
+
+    /// <summary>A frame buffer that draws into these textures; 0 is no depth.</summary>
+    public static uint Target(uint depth, params ReadOnlySpan<uint> colors)
+    {
+        uint id = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(id);
+        for (int i = 0; i < colors.Length; i++)
+            Rlgl.FramebufferAttach(id, colors[i], (FramebufferAttachType)i, FramebufferAttachTextureType.Texture2D, 0);
+        if (depth > 0) Rlgl.FramebufferAttach(id, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        // attaching unbinds it, and a second draw buffer chosen while unbound is lost
+        Rlgl.EnableFramebuffer(id);
+        if (colors.Length > 0) rlActiveDrawBuffers(colors.Length);
+        Rlgl.DisableFramebuffer();
+        return id;
+    }
+
+    /// <summary>Draws into a target from here on.</summary>
+    public static void Into(uint target, int width, int height, bool clear = false)
+    {
+        Rlgl.EnableFramebuffer(target);
+        Rlgl.Viewport(0, 0, width, height);
+        if (clear) Rlgl.ClearScreenBuffers();
+    }
+
+    public static void Bind(int slot, uint texture)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture);
+    }
+
+    public static void Free(uint target, params ReadOnlySpan<uint> textures)
+    {
+        Rlgl.UnloadFramebuffer(target);
+        foreach (uint texture in textures) Rlgl.UnloadTexture(texture);
+    }
+
+    /// <summary>Copies a window out of a wrapping picture: up to four pieces.</summary>
+    public static void CopyWrapped(uint from, uint to, (int X, int Y, int Width, int Height) start, int width, int height, int mask)
+    {
+        Rlgl.BindFramebuffer(ReadBuffer, from);
+        Rlgl.BindFramebuffer(DrawBuffer, to);
+        for (int y = 0; y < height;)
+        {
+            int fromY = (start.Y + y) % start.Height, rows = Math.Min(height - y, start.Height - fromY);
+            for (int x = 0; x < width;)
+            {
+                int fromX = (start.X + x) % start.Width, columns = Math.Min(width - x, start.Width - fromX);
+                rlBlitFramebuffer(fromX, fromY, fromX + columns, fromY + rows, x, y, x + columns, y + rows, mask);
+                x += columns;
+            }
+            y += rows;
+        }
+    }
+
+    /// <summary>A vertex array over a buffer of its own that is written anew in every frame.</summary>
+    public static (uint Array, uint Buffer) Streamed(int bytes, bool fullVertex)
+    {
+        uint array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        uint buffer = Rlgl.LoadVertexBuffer(null, bytes, true);
+        Layout(fullVertex);
+        return (array, buffer);
+    }
+
+    /// <summary>Says how the bound buffer is to be read: whole vertices, or points alone.</summary>
+    public static void Layout(bool fullVertex)
+    {
+        const int floats = 0x1406, signedBytes = 0x1400, bytes = 0x1401;
+        int size = fullVertex ? Vertex.Size : 12;
+        Rlgl.SetVertexAttribute(0, 3, floats, false, size, 0);
+        Rlgl.EnableVertexAttribute(0);
+        if (fullVertex)
+        {
+            Rlgl.SetVertexAttribute(1, 4, signedBytes, false, size, 12);
+            Rlgl.SetVertexAttribute(2, 4, bytes, true, size, 16);
+            Rlgl.EnableVertexAttribute(1);
+            Rlgl.EnableVertexAttribute(2);
+        }
+        Rlgl.DisableVertexArray();
+    }
+}

@@ -1,0 +1,88 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>
+/// The heights of what stands around, seen from above and blurred: a narrow and a wide one. For one look into it, feet of
+/// walls, the ground under cars and people near them get darker. It wraps every 128 units.
+/// </summary>
+sealed class HeightMap
+{
+    public const float Units = 128;
+    const int Edge = 64, Border = 16, Rough = Edge + 2 * Border;
+    const float UnitsPerPixel = .25f, Top = 4;
+
+    // what the camera can show of the ground and of roofs around its middle
+    const int Window = 352;
+
+    static readonly ViewPlane plane = new(Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, UnitsPerPixel);
+
+    readonly TileMap map = new(Edge, 8, 8);
+    readonly List<TileMap.Tile> todo = [];
+    readonly SceneryPainter painter;
+    readonly ShaderProgram across = new("screen.vert", "heights.frag", "ACROSS"), upwards = new("screen.vert", "heights.frag");
+    readonly uint depth, halfBlurred, intoDepth, intoHalf, into, triangle;
+
+    public readonly uint Texture;
+
+    public HeightMap(SceneryPainter painter, uint triangle)
+    {
+        this.painter = painter;
+        this.triangle = triangle;
+        Texture = Gl.Texture(map.Width, map.Height, smooth: true, repeat: true);
+        depth = Gl.Depth(Rough, Rough);
+        halfBlurred = Gl.Texture(Edge, Rough);
+        intoDepth = Gl.Target(depth);
+        intoHalf = Gl.Target(0, halfBlurred);
+        into = Gl.Target(0, Texture);
+    }
+
+    public void Update(Vector3 focus)
+    {
+        var (x, y) = plane.Pixel(focus);
+        todo.Clear();
+        map.FindMissing(x - Window / 2, y - Window / 2, Window, Window, todo);
+        if (todo.Count == 0) map.FindStale(x - Window / 2, y - Window / 2, Window, Window, todo, 1);
+        foreach (var tile in todo) Draw(tile);
+    }
+
+    void Draw(TileMap.Tile tile)
+    {
+        map.Take(tile);
+        int left = tile.X * Edge - Border, bottom = tile.Y * Edge - Border;
+        Gl.Into(intoDepth, Rough, Rough, clear: true);
+        Rlgl.DisableBackfaceCulling();
+        painter.PaintHeights(FromAbove(left, bottom), plane, new Area(left, bottom, left + Rough, bottom + Rough) / (1 / UnitsPerPixel));
+        Rlgl.EnableBackfaceCulling();
+
+        Rlgl.DisableDepthTest();
+        Gl.Into(intoHalf, Edge, Rough);
+        Blur(across, depth, Border, 0);
+        var (x, y) = map.PlaceOf(tile);
+        Rlgl.EnableFramebuffer(into);
+        Rlgl.Viewport(x, y, Edge, Edge);
+        Blur(upwards, halfBlurred, -x, Border - y);
+        Rlgl.EnableDepthTest();
+    }
+
+    // Depth 0 is the highest that counts, 0.5 the floor.
+    static Matrix4x4 FromAbove(int left, int bottom)
+    {
+        var view = plane.Window(left, bottom, Rough, Rough);
+        view.M23 = -1 / Top;
+        return view;
+    }
+
+    void Blur(ShaderProgram program, uint source, int offsetX, int offsetY)
+    {
+        program.Use().Set("offset", offsetX, offsetY);
+        program.Set("map", 0);
+        Gl.Bind(0, source);
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
+    }
+
+    public void Forget(Vector3 middle, Vector3 half) => map.Forget(plane.Cover(middle, half + new Vector3(3)) / UnitsPerPixel);
+
+    public void ForgetAll() => map.ForgetAll();
+}

@@ -1,0 +1,131 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>
+/// The camera never turns, so the still world is a picture that scrolls. Its tiles are drawn when they come into view
+/// and lit once; a frame copies what it needs.
+/// </summary>
+sealed class KeptPicture
+{
+    const int Edge = 128;
+
+    // Redrawing more than this at once is felt: a house that turns to glass touches thirty tiles.
+    const int ChangedAtOnce = 3;
+
+    public readonly ViewPlane Plane;
+    public readonly uint Color, Normal, Depth, Lit, Dim;
+
+    readonly TileMap map;
+    readonly uint draw, copyDepth, light, copyLit;
+    readonly int width, height;
+    readonly List<TileMap.Tile> todo = [], again = [];
+    int turn;
+
+    public KeptPicture(int width, int height, float unitsPerPixel)
+    {
+        (this.width, this.height) = (width, height);
+        Plane = new(Camera.ViewRight, Camera.ViewUp, Camera.ViewForward, unitsPerPixel);
+        map = TileMap.For(width, height, Edge);
+        Color = Gl.Texture(map.Width, map.Height);
+        Normal = Gl.Texture(map.Width, map.Height);
+        Lit = Gl.Texture(map.Width, map.Height);
+        Dim = Gl.Texture(map.Width, map.Height);
+        Depth = Gl.Depth(map.Width, map.Height);
+        draw = Gl.Target(Depth, Color, Normal);
+        copyDepth = Gl.Target(Depth);
+        light = Gl.Target(0, Lit, Dim);
+        copyLit = Gl.Target(0, Lit);
+    }
+
+    /// <summary>How many tiles the last frame drew.</summary>
+    public int Drawn { get; private set; }
+
+    public (int X, int Y, int Width, int Height) Start(int left, int bottom) => map.Start(left, bottom);
+
+    /// <summary>Draws and lights what the window lacks, then what changed; in an idle frame one tile ahead, or an old one's light anew.</summary>
+    /// <param name="headX">Which way the picture moves: -1, 0 or 1.</param>
+    /// <param name="paint">Draws the things of a tile.</param>
+    /// <param name="shine">Lights a tile; the point is its middle on the plane.</param>
+    public void Update(int left, int bottom, int headX, int headY, Action<Matrix4x4, Area> paint, Action<Matrix4x4, Vector2> shine)
+    {
+        todo.Clear();
+        map.FindMissing(left, bottom, width, height, todo);
+        if (todo.Count == 0 && headX != 0) map.FindMissing(headX > 0 ? left + width + Edge / 2 : left - Edge / 2, bottom, 1, height, todo, 1);
+        if (todo.Count == 0 && headY != 0) map.FindMissing(left, headY > 0 ? bottom + height + Edge / 2 : bottom - Edge / 2, width, 1, todo, 1);
+        if (todo.Count < ChangedAtOnce) map.FindStale(left, bottom, width, height, todo, ChangedAtOnce);
+        Drawn = todo.Count;
+        if (Drawn > 0) Draw(paint);
+        else FindOldLight(left, bottom);
+        Shine(shine);
+    }
+
+    void Draw(Action<Matrix4x4, Area> paint)
+    {
+        Rlgl.EnableFramebuffer(draw);
+        Rlgl.EnableScissorTest();
+        foreach (var tile in todo)
+        {
+            map.Take(tile);
+            var (x, y) = map.PlaceOf(tile);
+            Rlgl.Viewport(x, y, Edge, Edge);
+            Rlgl.Scissor(x, y, Edge, Edge);
+            Rlgl.ClearScreenBuffers();
+            float size = Edge * Plane.UnitsPerPixel;
+            paint(Plane.Window(tile.X * Edge, tile.Y * Edge, Edge, Edge), new(tile.X * size, tile.Y * size, (tile.X + 1) * size, (tile.Y + 1) * size));
+        }
+        Rlgl.DisableScissorTest();
+    }
+
+    void FindOldLight(int left, int bottom)
+    {
+        while (again.Count > 0 && todo.Count < ChangedAtOnce)
+        {
+            if (map.Holds(again[^1])) todo.Add(again[^1]);
+            again.RemoveAt(again.Count - 1);
+        }
+        if (todo.Count == 0) todo.Add(map.Next(left, bottom, width, height, turn++));
+    }
+
+    void Shine(Action<Matrix4x4, Vector2> shine)
+    {
+        Rlgl.EnableFramebuffer(light);
+        Rlgl.DisableDepthTest();
+        foreach (var tile in todo)
+        {
+            var (x, y) = map.PlaceOf(tile);
+            Rlgl.Viewport(x, y, Edge, Edge);
+            shine(Plane.Window(tile.X * Edge, tile.Y * Edge, Edge, Edge), new Vector2(tile.X + .5f, tile.Y + .5f) * (Edge * Plane.UnitsPerPixel));
+        }
+        Rlgl.EnableDepthTest();
+    }
+
+    /// <summary>The window's depth, so that people stand behind things, and its colours.</summary>
+    public void Copy(int left, int bottom, uint toDepth, uint toColor)
+    {
+        Gl.CopyWrapped(copyDepth, toDepth, Start(left, bottom), width, height, Gl.DepthBits);
+        Gl.CopyWrapped(copyLit, toColor, Start(left, bottom), width, height, Gl.ColorBits);
+    }
+
+    /// <summary>Something changed there (units of the plane): draw it anew, a few tiles a frame.</summary>
+    public void Forget(in Area area) => map.Forget(area / Plane.UnitsPerPixel);
+
+    public bool UpToDate(in Area area) => map.UpToDate(area / Plane.UnitsPerPixel);
+
+    /// <summary>A lamp went on or off there: light these tiles first.</summary>
+    public void LightAgain(in Area area) => map.Find(area / Plane.UnitsPerPixel, again);
+
+    public void ForgetAll()
+    {
+        map.ForgetAll();
+        again.Clear();
+    }
+
+    public void Free()
+    {
+        Gl.Free(draw, Color, Normal, Depth, Lit, Dim);
+        Gl.Free(copyDepth);
+        Gl.Free(light);
+        Gl.Free(copyLit);
+    }
+}

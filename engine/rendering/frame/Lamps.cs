@@ -1,0 +1,34 @@
+namespace Wick;
+
+/// <summary>
+/// The lights that stand still are part of the kept picture, at the strength they have on average; what flickers and what
+/// moves shows among the effects. Each tile takes the nearest six, so that none ever pops into a picture.
+/// </summary>
+static class Lamps
+{
+    public const int Most = 6;
+
+    /// <summary>Fills places (with their reach) and colours with the lamps next to a point; the rest is dark. Returns their number.</summary>
+    public static int Nearest(Vector3 point, Vector3 origin, Span<Vector4> places, Span<Vector3> colors)
+    {
+        Span<float> distances = stackalloc float[Most];
+        int count = 0;
+        foreach (var light in Light.All)
+        {
+            if (light.Kind != LightKind.Point || light.Moves || light.Mean <= .01f) continue;
+            var at = light.Object.Position;
+            if (Place.FloorOf(at.Y) != origin.Y) continue;
+            float far = (at.X - point.X) * (at.X - point.X) + (at.Z - point.Z) * (at.Z - point.Z);
+            if (far > (light.Range + 6) * (light.Range + 6)) continue;
+
+            int i = count < Most ? count++ : Most;
+            while (i > 0 && distances[i - 1] > far)
+            {
+                if (i < Most) (distances[i], places[i], colors[i]) = (distances[i - 1], places[i - 1], colors[i - 1]);
+                i--;
+            }
+            if (i < Most) (distances[i], places[i], colors[i]) = (far, new(at - origin, light.Range), light.Radiance(light.Mean));
+        }
+        return count;
+    }
+}

@@ -1,0 +1,139 @@
+namespace Wick;
+
+/// <summary>
+/// Sorts what is to be seen: what stands still belongs into the kept picture, everything else is drawn alone.
+/// It looks only at renderers that changed since the last picture.
+/// </summary>
+sealed class Scenery
+{
+    const double RestAfter = .5;
+
+    // So many at once are a place that was loaded, and nothing so large runs about. What else comes may be about to move.
+    const int WholePlace = 40;
+    const float Large = 8;
+
+    /// <summary>Null without a window: then nobody keeps lists of what nobody sees.</summary>
+    public static Scenery? Current;
+
+    public readonly List<StillThing> Still = [];
+    public readonly List<Renderer> Alone = [];
+    public readonly CutStore Meshes = new();
+
+    readonly List<Renderer> noted = [];
+
+    /// <summary>Called with each thing that came into the kept picture or went out of it.</summary>
+    public required Action<StillThing> Changed;
+
+    /// <summary>False while the kept picture still shows a part of that area as it was.</summary>
+    public required Func<Area, bool> UpToDate;
+
+    public void Note(Renderer renderer)
+    {
+        renderer.Noted = true;
+        noted.Add(renderer);
+    }
+
+    public void NoteAll(SceneObject root)
+    {
+        foreach (var renderer in root.GetAllBelow<Renderer>(inactive: false))
+            if (!renderer.Noted) Note(renderer);
+    }
+
+    /// <summary>Before each picture.</summary>
+    public void Sort()
+    {
+        bool wholePlace = noted.Count >= WholePlace;
+        foreach (var renderer in noted)
+        {
+            renderer.Noted = false;
+            Look(renderer, wholePlace);
+            renderer.HasMoved = false;
+        }
+        noted.Clear();
+
+        for (int i = Alone.Count - 1; i >= 0; i--)
+        {
+            var renderer = Alone[i];
+            if (renderer.Skinned) continue;
+            if (renderer.Still == null)
+            {
+                if (Time.Real - renderer.MovedAt >= RestAfter) Settle(renderer);
+            }
+            else if (renderer.Outline == 0 && UpToDate(renderer.Still.View)) Leave(renderer);
+        }
+        Meshes.Tidy();
+    }
+
+    void Look(Renderer renderer, bool wholePlace)
+    {
+        if (!Shown(renderer))
+        {
+            Lift(renderer);
+            Leave(renderer);
+            return;
+        }
+        if (renderer.Skinned)
+        {
+            Join(renderer);
+            return;
+        }
+        if (renderer.Still is { } still)
+        {
+            if (renderer.Outline > 0) Join(renderer);
+            if (still.Shows(renderer)) return;
+            bool moved = renderer.Object.World != still.World;
+            Lift(renderer);
+            if (!moved)
+            {
+                Settle(renderer);
+                return;
+            }
+            renderer.MovedAt = Time.Real;
+            Join(renderer);
+        }
+        else if (!renderer.Alone && (wholePlace || (renderer.Mesh.Max - renderer.Mesh.Min).LengthSquared() > Large * Large)) Settle(renderer);
+        else
+        {
+            if (renderer.HasMoved || !renderer.Alone) renderer.MovedAt = Time.Real;
+            Join(renderer);
+        }
+    }
+
+    static bool Shown(Renderer renderer) => !renderer.Removed && renderer.Awake && renderer.Mesh.Indices.Length > 0 && renderer.Object.Layer != UiLayer;
+
+    // Models among the widgets are pictures of their own.
+    const int UiLayer = 5;
+
+    void Settle(Renderer renderer)
+    {
+        var still = renderer.Still = new StillThing(renderer, Meshes);
+        still.Index = Still.Count;
+        Still.Add(still);
+        Changed(still);
+    }
+
+    void Lift(Renderer renderer)
+    {
+        if (renderer.Still is not { } still) return;
+        renderer.Still = null;
+        Still[^1].Index = still.Index;
+        Still[still.Index] = Still[^1];
+        Still.RemoveAt(Still.Count - 1);
+        Meshes.Return(still.Mesh);
+        Changed(still);
+    }
+
+    void Join(Renderer renderer)
+    {
+        if (renderer.Alone) return;
+        renderer.Alone = true;
+        Alone.Add(renderer);
+    }
+
+    void Leave(Renderer renderer)
+    {
+        if (!renderer.Alone) return;
+        renderer.Alone = false;
+        Alone.Remove(renderer);
+    }
+}

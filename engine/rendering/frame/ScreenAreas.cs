@@ -1,0 +1,61 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>Parts of the screen, from -1 to 1, in which a pass has work to do.</summary>
+sealed unsafe class ScreenAreas
+{
+    const int Most = 6000;
+
+    readonly List<Vector3> points = [];
+    readonly uint array, buffer;
+
+    public ScreenAreas() => (array, buffer) = Gl.Streamed(Most * 12, fullVertex: false);
+
+    /// <summary>Areas are drawn in runs: from the count before they were added to the count after.</summary>
+    public int Count => points.Count;
+
+    public void Clear() => points.Clear();
+
+    public void Add(in Area area)
+    {
+        if (area.Right < -1 || area.Left > 1 || area.Top < -1 || area.Bottom > 1 || points.Count > Most - 6) return;
+        Vector3 a = new(area.Left, area.Bottom, 0), b = new(area.Right, area.Bottom, 0), c = new(area.Right, area.Top, 0), d = new(area.Left, area.Top, 0);
+        points.AddRange([a, b, c, a, c, d]);
+    }
+
+    /// <summary>The smallest convex shape round these points.</summary>
+    public void AddHull(List<Vector2> around)
+    {
+        around.Sort((a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
+        var hull = new List<Vector2>();
+        for (int side = 0; side < 2; side++)
+        {
+            int from = hull.Count;
+            foreach (var p in around)
+            {
+                while (hull.Count >= from + 2 && !TurnsLeft(hull[^2], hull[^1], p)) hull.RemoveAt(hull.Count - 1);
+                hull.Add(p);
+            }
+            hull.RemoveAt(hull.Count - 1);
+            around.Reverse();
+        }
+        for (int i = 2; i < hull.Count; i++) points.AddRange([new(hull[0], 0), new(hull[i - 1], 0), new(hull[i], 0)]);
+
+        static bool TurnsLeft(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - b.Y) - (b.Y - a.Y) * (c.X - b.X) > 0;
+    }
+
+    public void Upload()
+    {
+        if (points.Count == 0) return;
+        fixed (Vector3* first = CollectionsMarshal.AsSpan(points)) Rlgl.UpdateVertexBuffer(buffer, first, Math.Min(points.Count, Most) * 12, 0);
+    }
+
+    public void Draw(int from, int to)
+    {
+        if (to <= from) return;
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArray(from, to - from);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>A program on the graphics card, made from two files of the folder shaders.</summary>
+sealed unsafe class ShaderProgram
+{
+    const int Float1 = 0, Float2 = 1, Float3 = 2, Float4 = 3, Int1 = 4, Int2 = 5, Int4 = 7;
+
+    readonly uint id;
+    readonly Dictionary<string, int> places = [];
+    readonly Vector4[] rows = new Vector4[48];
+
+    /// <param name="defines">Words that the files test, parted by blanks; a value follows after "=".</param>
+    public ShaderProgram(string vertexFile, string fragmentFile, string defines = "")
+    {
+        var head = new StringBuilder("#version 330\n");
+        foreach (var word in defines.Split(' ', StringSplitOptions.RemoveEmptyEntries)) head.Append($"#define {word.Replace('=', ' ')}\n");
+        fixed (byte* vertex = Encoding.UTF8.GetBytes(head + Read(vertexFile) + "\0"), fragment = Encoding.UTF8.GetBytes(head + Read(fragmentFile) + "\0"))
+            id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        if (id == 0 || id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException($"the graphics driver refuses {vertexFile} with {fragmentFile} {defines}");
+    }
+
+    static string Read(string file)
+    {
+        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file) ?? throw new InvalidOperationException($"no shader {file}");
+        var text = new StringBuilder();
+        foreach (var line in new StreamReader(stream).ReadToEnd().Split('\n'))
+            text.Append(line.StartsWith("#include") ? Read(line.Split('"')[1]) : line).Append('\n');
+        return text.ToString();
+    }
+
+    public ShaderProgram Use()
+    {
+        Rlgl.EnableShader(id);
+        return this;
+    }
+
+    int At(string name)
+    {
+        if (places.TryGetValue(name, out int place)) return place;
+        fixed (byte* text = Encoding.UTF8.GetBytes(name + "\0")) place = Rlgl.GetLocationUniform(id, (sbyte*)text);
+        return places[name] = place;
+    }
+
+    public void Set(string name, float value) => Rlgl.SetUniform(At(name), &value, Float1, 1);
+    public void Set(string name, Vector2 value) => Rlgl.SetUniform(At(name), &value, Float2, 1);
+    public void Set(string name, Vector3 value) => Rlgl.SetUniform(At(name), &value, Float3, 1);
+    public void Set(string name, Vector4 value) => Rlgl.SetUniform(At(name), &value, Float4, 1);
+    public void Set(string name, int value) => Rlgl.SetUniform(At(name), &value, Int1, 1);
+
+    public void Set(string name, int x, int y)
+    {
+        int* values = stackalloc[] { x, y };
+        Rlgl.SetUniform(At(name), values, Int2, 1);
+    }
+
+    public void Set(string name, (int X, int Y, int Width, int Height) value)
+    {
+        int* values = stackalloc[] { value.X, value.Y, value.Width, value.Height };
+        Rlgl.SetUniform(At(name), values, Int4, 1);
+    }
+
+    public void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        fixed (Vector4* first = values) Rlgl.SetUniform(At(name), first, Float4, values.Length);
+    }
+
+    public void Set(string name, ReadOnlySpan<Vector3> values)
+    {
+        fixed (Vector3* first = values) Rlgl.SetUniform(At(name), first, Float3, values.Length);
+    }
+
+    public void Set(string name, in Matrix4x4 value) => Rlgl.SetUniformMatrix(At(name), Matrix4x4.Transpose(value));
+
+    /// <summary>The pose of a person: three rows of each matrix are all that a rigid part needs.</summary>
+    public void SetBones(ReadOnlySpan<Matrix4x4> bones)
+    {
+        for (int i = 0; i < bones.Length; i++)
+        {
+            ref readonly var b = ref bones[i];
+            rows[i * 3] = new(b.M11, b.M21, b.M31, b.M41);
+            rows[i * 3 + 1] = new(b.M12, b.M22, b.M32, b.M42);
+            rows[i * 3 + 2] = new(b.M13, b.M23, b.M33, b.M43);
+        }
+        Set("bones", rows.AsSpan(0, bones.Length * 3));
+    }
+}

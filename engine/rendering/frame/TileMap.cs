@@ -1,0 +1,105 @@
+namespace Wick;
+
+/// <summary>
+/// Which tiles of an endless plane a wrapping picture holds. Walking only uncovers new ones at the rim;
+/// each takes the place of one that went out of sight on the other side.
+/// </summary>
+sealed class TileMap(int edge, int columns, int rows)
+{
+    public readonly record struct Tile(int X, int Y);
+
+    readonly Tile?[] held = new Tile?[columns * rows];
+    readonly bool[] stale = new bool[columns * rows];
+
+    public int Edge => edge;
+    public int Width => columns * edge;
+    public int Height => rows * edge;
+
+    /// <summary>Room for a window of this size wherever it begins, and for one more row ahead.</summary>
+    public static TileMap For(int width, int height, int edge) => new(edge, (width + edge - 1) / edge + 2, (height + edge - 1) / edge + 2);
+
+    /// <summary>Where the wrapping picture holds a pixel of the plane, and its size; shaders read it with this.</summary>
+    public (int X, int Y, int Width, int Height) Start(int left, int bottom) => (Wrap(left, Width), Wrap(bottom, Height), Width, Height);
+
+    public (int X, int Y) PlaceOf(Tile tile) => (Wrap(tile.X, columns) * edge, Wrap(tile.Y, rows) * edge);
+
+    /// <summary>Adds the tiles of a window that aren't held, at most so many.</summary>
+    public void FindMissing(int left, int bottom, int width, int height, List<Tile> found, int most = int.MaxValue)
+    {
+        var (x0, y0, x1, y1) = Tiles(left, bottom, width, height);
+        for (int y = y0; y <= y1; y++)
+            for (int x = x0; x <= x1; x++)
+            {
+                if (found.Count >= most) return;
+                if (held[Index(x, y)] != new Tile(x, y)) found.Add(new(x, y));
+            }
+    }
+
+    /// <summary>Adds tiles of a window that have changed, from the middle outwards.</summary>
+    public void FindStale(int left, int bottom, int width, int height, List<Tile> found, int most)
+    {
+        var (x0, y0, x1, y1) = Tiles(left, bottom, width, height);
+        for (int ring = 0; ring <= Math.Max(columns, rows); ring++)
+            for (int y = y0; y <= y1; y++)
+                for (int x = x0; x <= x1; x++)
+                {
+                    if (found.Count >= most) return;
+                    if (Math.Max(Math.Abs(2 * x - x0 - x1), Math.Abs(2 * y - y0 - y1)) / 2 != ring) continue;
+                    if (stale[Index(x, y)] && held[Index(x, y)] == new Tile(x, y)) found.Add(new(x, y));
+                }
+    }
+
+    /// <summary>The tile of the window whose turn it is: for work that goes round and round.</summary>
+    public Tile Next(int left, int bottom, int width, int height, int turn)
+    {
+        var (x0, y0, x1, y1) = Tiles(left, bottom, width, height);
+        int wide = x1 - x0 + 1, high = y1 - y0 + 1;
+        turn %= wide * high;
+        return new(x0 + turn % wide, y0 + turn / wide);
+    }
+
+    /// <summary>From now on the picture holds this tile.</summary>
+    public void Take(Tile tile)
+    {
+        int i = Index(tile.X, tile.Y);
+        held[i] = tile;
+        stale[i] = false;
+    }
+
+    public bool Holds(Tile tile) => held[Index(tile.X, tile.Y)] == tile;
+
+    /// <summary>Marks what lies in an area, given in pixels of the plane, as changed.</summary>
+    public void Forget(in Area area)
+    {
+        for (int i = 0; i < held.Length; i++)
+            if (held[i] is { } tile && area.Meets(AreaOf(tile))) stale[i] = true;
+    }
+
+    /// <summary>Adds the held tiles of an area that aren't on the list yet.</summary>
+    public void Find(in Area area, List<Tile> found)
+    {
+        foreach (var tile in held)
+            if (tile is { } t && area.Meets(AreaOf(t)) && !found.Contains(t)) found.Add(t);
+    }
+
+    public void ForgetAll() => Array.Clear(held);
+
+    /// <summary>False while a part of the area still shows what was there before.</summary>
+    public bool UpToDate(in Area area)
+    {
+        for (int i = 0; i < held.Length; i++)
+            if (stale[i] && held[i] is { } tile && area.Meets(AreaOf(tile))) return false;
+        return true;
+    }
+
+    Area AreaOf(Tile tile) => new(tile.X * edge, tile.Y * edge, (tile.X + 1) * edge, (tile.Y + 1) * edge);
+
+    (int X0, int Y0, int X1, int Y1) Tiles(int left, int bottom, int width, int height) =>
+        (Down(left), Down(bottom), Down(left + width - 1), Down(bottom + height - 1));
+
+    int Down(int pixel) => pixel >= 0 ? pixel / edge : -((edge - 1 - pixel) / edge);
+
+    int Index(int x, int y) => Wrap(x, columns) + Wrap(y, rows) * columns;
+
+    static int Wrap(int a, int n) => (a % n + n) % n;
+}

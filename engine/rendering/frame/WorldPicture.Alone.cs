@@ -1,0 +1,114 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>People, and whatever else moves or is outlined: drawn in every frame, lit afterwards.</summary>
+public sealed partial class WorldPicture
+{
+    // how the last pass outlines a pixel: not at all, in one of two colours, or dark as people are
+    const float Bare = .35f, LineA = .6f, LineB = .8f, Dark = 1;
+
+    readonly Matrix4x4[] pose = new Matrix4x4[Bone.Count];
+    Color? lineA, lineB;
+
+    void DrawAlone()
+    {
+        areas.Clear();
+        lineA = lineB = null;
+        Gl.Into(targets.IntoNormal, targets.Width, targets.Height, clear: true);
+        Rlgl.EnableFramebuffer(targets.IntoAlone);
+
+        // What is also in the kept picture must win against itself there.
+        var forward = view;
+        forward.M43 -= PushForward / ViewPlane.Range;
+        person.Use().Set("view", forward);
+        foreach (var renderer in scenery.Alone)
+            if (renderer.Skinned) DrawPerson(renderer);
+        thing.Use();
+        foreach (var renderer in scenery.Alone)
+            if (!renderer.Skinned) DrawThing(renderer, forward);
+    }
+
+    void DrawPerson(Renderer renderer)
+    {
+        if (!InSight(renderer.Object.Position, 45) || !Pose(renderer)) return;
+        var area = Area.None;
+        for (int i = 0; i < Bone.Count; i++)
+        {
+            var joint = Vector3.Transform(new Vector3(0, i == Bone.Head ? .3f : -.15f, 0), pose[i]);
+            var on = Vector4.Transform(new Vector4(joint, 1), view);
+            area = area.With(on.X, on.Y);
+        }
+        area = Wider(area, .42f);
+        if (!area.Meets(new(-1, -1, 1, 1))) return;
+
+        areas.Add(area);
+        person.SetBones(pose);
+        Look(person, renderer, Dark);
+        DrawSeen(renderer);
+    }
+
+    void DrawThing(Renderer renderer, in Matrix4x4 forward)
+    {
+        if (!InSight(renderer.Object.Position, 60)) return;
+        var world = FromOrigin(renderer.Object.World);
+        var area = Area.None;
+        for (int i = 0; i < 8; i++)
+        {
+            var on = Vector4.Transform(new Vector4(Vector3.Transform(CornerOf(renderer.Mesh, i), world), 1), view);
+            area = area.With(on.X, on.Y);
+        }
+        area = Wider(area, .1f);
+        if (!area.Meets(new(-1, -1, 1, 1))) return;
+
+        areas.Add(area);
+        thing.Set("view", world * forward);
+        thing.Set("turn", world);
+        Look(thing, renderer, Bare);
+        DrawSeen(renderer);
+    }
+
+    void DrawSeen(Renderer renderer)
+    {
+        var cut = scenery.Meshes.Borrow(renderer.Mesh);
+        foreach (ref readonly var part in cut.Seen) cut.Draw(part);
+    }
+
+    void Look(ShaderProgram program, Renderer renderer, float mark)
+    {
+        program.Set("tint", renderer.Tint.Rgb);
+        if (renderer.Outline > 0)
+        {
+            var color = renderer.OutlineColor;
+            if (lineA == null || lineA == color) (lineA, mark) = (color, LineA);
+            else (lineB, mark) = (color, LineB);
+        }
+        program.Set("mark", mark);
+    }
+
+    /// <summary>Fills <see cref="pose"/>, counted from the origin; false for somebody who has no pose yet.</summary>
+    bool Pose(Renderer renderer)
+    {
+        var bones = renderer.Pose(out var place);
+        if (bones.Length != Bone.Count) return false;
+        place.Translation -= origin;
+        for (int i = 0; i < bones.Length; i++) pose[i] = bones[i] * place;
+        return true;
+    }
+
+    Matrix4x4 FromOrigin(Matrix4x4 world)
+    {
+        world.Translation -= origin;
+        return world;
+    }
+
+    static Vector3 CornerOf(Mesh mesh, int i) => new(
+        (i & 1) == 0 ? mesh.Min.X : mesh.Max.X, (i & 2) == 0 ? mesh.Min.Y : mesh.Max.Y, (i & 4) == 0 ? mesh.Min.Z : mesh.Max.Z);
+
+    /// <summary>An area of the screen with a border in world units.</summary>
+    Area Wider(in Area area, float units)
+    {
+        float x = 2 * units / (targets.Width * kept.Plane.UnitsPerPixel), y = 2 * units / (targets.Height * kept.Plane.UnitsPerPixel);
+        return new(area.Left - x, area.Bottom - y, area.Right + x, area.Top + y);
+    }
+}

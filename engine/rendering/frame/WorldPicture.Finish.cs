@@ -1,0 +1,67 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>Effects, glow, and the way to the screen.</summary>
+public sealed partial class WorldPicture
+{
+    void DrawEffects()
+    {
+        effects.Collect(origin, focus + origin, hour, scenery.Alone, torch);
+        Gl.Into(targets.IntoEffects, targets.Width, targets.Height);
+        effects.Draw(view);
+    }
+
+    void DrawBloom()
+    {
+        if (!Display.Bloom) return;
+        Rlgl.DisableDepthTest();
+        int width = targets.Width / 4, height = targets.Height / 4;
+        Pass(bright, targets.Lit, targets.IntoBright, new(1f / targets.Width, 1f / targets.Height));
+        Pass(spread, targets.Bright, targets.IntoSpread, new(1.5f / width, 0));
+        Pass(spread, targets.Spread, targets.IntoBright, new(0, 1.5f / height));
+
+        void Pass(ShaderProgram program, uint from, uint into, Vector2 reach)
+        {
+            Gl.Into(into, width, height);
+            program.Use().Set("reach", reach);
+            program.Set("map", 0);
+            Gl.Bind(0, from);
+            Rlgl.EnableVertexArray(triangle);
+            Rlgl.DrawVertexArray(0, 3);
+        }
+    }
+
+    void Finish(Camera camera, int width, int height)
+    {
+        float crop = 2 * camera.Size / (Screen.Height * kept.Plane.UnitsPerPixel);
+        if (crop > .998f) crop = 1;
+        bool exact = crop == 1 && width == Screen.Width && height == Screen.Height;
+
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        var program = exact ? last : lastScaled;
+        program.Use().Set("map", 4);
+        Gl.Bind(4, targets.Lit);
+        program.Set("bloomMap", 5);
+        Gl.Bind(5, targets.Bright);
+        program.Set("bloom", Display.Bloom ? .7f : 0f);
+        program.Set("crop", crop);
+        program.Set("size", new Vector2(targets.Width, targets.Height));
+        var air = hour.Air;
+        program.Set("hazeColor", air * (Vector3.One + air * .18f) / (Vector3.One + air * .62f));
+        program.Set("haze", hour.Haze);
+        program.Set("leak", hour.Leak * .9f);
+        program.Set("gust", new Vector2(left % 100000, (float)(Time.Game * .13 % 1)));
+        program.Set("lineA", Line(lineA));
+        program.Set("lineB", Line(lineB));
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.EnableBackfaceCulling();
+
+        // pure white would be the brightest thing in the picture
+        static Vector3 Line(Color? color) => (color ?? Color.White).Rgb * new Vector3(1, .87f, .55f);
+    }
+}

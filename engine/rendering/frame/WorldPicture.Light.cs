@@ -1,0 +1,262 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>Light: on tiles of the scenery, on people, and the shadows that they throw.</summary>
+public sealed partial class WorldPicture
+{
+    readonly Vector4[] lampsAt = new Vector4[Lamps.Most];
+    readonly Vector3[] lampColors = new Vector3[Lamps.Most];
+    readonly List<Vector2> coneCorners = [];
+    Matrix4x4 peopleView, torchView;
+
+    /// <summary>Gives a program everything that light depends on, and the pictures that it reads.</summary>
+    void Prepare(ShaderProgram program, uint color, uint normal, uint depth)
+    {
+        program.Use();
+        Texture("sunMap", 0, sunMaps.Depth);
+        Texture("peopleMap", 1, peopleMap);
+        Texture("heightMap", 2, heights.Texture);
+        Texture("grainMap", 3, grain);
+        Texture("colorMap", 4, color);
+        Texture("normalMap", 5, normal);
+        Texture("depthMap", 6, depth);
+        Texture("litMap", 7, kept.Lit);
+        Texture("dimMap", 8, kept.Dim);
+        Texture("torchMap", 9, torchMap);
+
+        program.Set("unview", unview);
+        program.Set("roll", kept.Start(left, bottom));
+        program.Set("time", (float)(Time.Real % 97));
+        program.Set("bias", ViewPlane.Depth(.23f));
+        program.Set("eyeWay", Camera.Eye);
+        program.Set("sunWay", hour.SunWay);
+        program.Set("sunColor", hour.Sun);
+        program.Set("shadows", hour.Shadows ? 1f : 0f);
+        program.Set("skyColor", hour.Sky);
+        program.Set("bounceColor", hour.Bounce);
+        program.Set("mistColor", hour.Air);
+        program.Set("mist", hour.Haze.W);
+        program.Set("wet", hour.Wet);
+        if (hour.Shadows)
+        {
+            var (x, y) = sunMaps.Corner(focus);
+            program.Set("sunView", sunMaps.Plane.Window(x, y, SunMaps.Size, SunMaps.Size));
+            program.Set("sunRoll", sunMaps.Start(focus));
+            program.Set("peopleView", peopleView);
+        }
+        if (torch.On)
+        {
+            program.Set("torchView", torchView);
+            program.Set("torchAt", torch.From - origin);
+            program.Set("torchWay", torch.Way);
+            program.Set("torchColor", torch.Color);
+            program.Set("torchShape", torch.Shape);
+        }
+
+        void Texture(string name, int slot, uint texture)
+        {
+            program.Set(name, slot);
+            Gl.Bind(slot, texture);
+        }
+    }
+
+    void SetLamps(ShaderProgram program, Vector3 near)
+    {
+        int count = Lamps.Nearest(near + origin, origin, lampsAt, lampColors);
+        program.Set("lamps", count);
+        if (count == 0) return;
+        program.Set("lampAt", lampsAt.AsSpan(0, count));
+        program.Set("lampColor", lampColors.AsSpan(0, count));
+    }
+
+    void LightTile(Matrix4x4 window, Vector2 middle)
+    {
+        Matrix4x4.Invert(window, out var back);
+        lightTile.Use().Set("unview", back);
+        // the ground in the middle of the tile
+        float x = middle.X / .7071f, z = (middle.Y - 1.4f) / .507f;
+        SetLamps(lightTile, new((x + z) / 2, 0, (z - x) / 2));
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
+    }
+
+    /// <summary>People as the sun sees them, in every frame; all that the torch meets, in every second one.</summary>
+    void DrawShadowMaps()
+    {
+        if (hour.LongShadows) DrawPeopleMap();
+        bool byTorch = torch.On && (frame & 1) == 0;
+        if (byTorch) DrawTorchMap();
+
+        // The software driver keeps few passes in flight: without these two the next one may wait 6 ms for an old one.
+        if (hour.LongShadows) return;
+        foreach (uint target in tiny) Gl.Into(target, 16, 16, clear: true);
+    }
+
+    void DrawPeopleMap()
+    {
+        var (x, y) = sunMaps.Corner(focus);
+        int inside = (SunMaps.Size - SmallMap) / 2;
+        peopleView = sunMaps.Plane.Window(x + inside, y + inside, SmallMap, SmallMap);
+        Gl.Into(intoPeopleMap, SmallMap, SmallMap, clear: true);
+        DrawStandIns(peopleView, default);
+    }
+
+    void DrawTorchMap()
+    {
+        var from = torch.From - origin;
+        const float sight = 1.35f, near = .3f, far = 40;
+        torchView = Matrix4x4.CreateLookAtLeftHanded(from, from + torch.Way, Vector3.UnitY) * Perspective(sight, near, far);
+        Gl.Into(intoTorchMap, SmallMap, SmallMap, clear: true);
+        var flat = Vector2.Normalize(new(torch.Way.X, torch.Way.Z));
+        painter.PaintCone(torchView, torch.From, flat, torch.Shape.Z * .85f);
+        DrawStandIns(torchView, torch.From);
+    }
+
+    static Matrix4x4 Perspective(float sight, float near, float far)
+    {
+        float scale = 1 / MathF.Tan(sight / 2);
+        return new(scale, 0, 0, 0, 0, scale, 0, 0, 0, 0, (far + near) / (far - near), 1, 0, 0, -2 * far * near / (far - near), 0);
+    }
+
+    /// <param name="carrier">Whoever stands there holds the light and throws no shadow.</param>
+    void DrawStandIns(in Matrix4x4 lightView, Vector3 carrier)
+    {
+        personDepth.Use().Set("view", lightView);
+        foreach (var renderer in scenery.Alone)
+        {
+            if (!renderer.Skinned || !InSight(renderer.Object.Position, 26)) continue;
+            var apart = renderer.Object.Position - carrier;
+            if (apart.X * apart.X + apart.Z * apart.Z < 2) continue;
+            if (Pose(renderer)) personDepth.SetBones(pose);
+            else continue;
+            foreach (ref readonly var part in standIn.Seen) standIn.Draw(part);
+        }
+
+        thingDepth.Use();
+        foreach (var renderer in scenery.Alone)
+        {
+            // small things in a hand are not worth a shadow
+            if (renderer.Skinned || renderer.Still != null || (renderer.Mesh.Max - renderer.Mesh.Min).LengthSquared() < 1 || !InSight(renderer.Object.Position, 26)) continue;
+            thingDepth.Set("view", FromOrigin(renderer.Object.World) * lightView);
+            var cut = scenery.Meshes.Borrow(renderer.Mesh);
+            foreach (ref readonly var part in cut.Casting) cut.Draw(part);
+        }
+    }
+
+    bool InSight(Vector3 at, float reach) =>
+        MathF.Abs(at.Y - origin.Y) < Place.Apart / 2 && MathF.Abs(at.X - origin.X - focus.X) < reach && MathF.Abs(at.Z - origin.Z - focus.Z) < reach;
+
+    /// <summary>Lights what needs it in this frame, each inside its own part of the screen.</summary>
+    void LightAreas()
+    {
+        int people = areas.Count;
+        if (hour.LongShadows)
+            foreach (var renderer in scenery.Alone) AddShadow(renderer);
+        int shadows = areas.Count;
+        if (torch.On) AddCone();
+        int all = areas.Count;
+        if (all == 0 && Projector.All.Count == 0) return;
+
+        Gl.Into(targets.IntoLit, targets.Width, targets.Height);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        areas.Upload();
+        if (shadows > people)
+        {
+            Prepare(shade, kept.Color, kept.Normal, kept.Depth);
+            areas.Draw(people, shadows);
+        }
+        if (all > shadows)
+        {
+            Prepare(lightTorch, kept.Color, kept.Normal, kept.Depth);
+            areas.Draw(shadows, all);
+        }
+        DrawRings();
+        if (people > 0)
+        {
+            Prepare(lightPeople, targets.Color, targets.Normal, targets.Depth);
+            SetLamps(lightPeople, focus);
+            lightPeople.Set("shaded", hour.LongShadows ? 1f : 0f);
+            lightPeople.Set("torchOn", torch.On ? 1f : 0f);
+            areas.Draw(0, people);
+        }
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableDepthTest();
+        // a texture that is drawn into next must not stay bound
+        Gl.Bind(6, 0);
+    }
+
+    /// <summary>Where somebody's shadow can fall: joints, or corners, thrown along the sun onto the ground.</summary>
+    void AddShadow(Renderer renderer)
+    {
+        if (renderer.Still != null || !InSight(renderer.Object.Position, 30)) return;
+        var way = hour.SunWay / hour.SunWay.Y;
+        var area = Area.None;
+        if (renderer.Skinned)
+        {
+            if (!Pose(renderer)) return;
+            foreach (ref readonly var bone in pose.AsSpan()) Throw(bone.Translation);
+        }
+        else
+        {
+            if ((renderer.Mesh.Max - renderer.Mesh.Min).LengthSquared() < 1) return;
+            var world = FromOrigin(renderer.Object.World);
+            for (int i = 0; i < 8; i++) Throw(Vector3.Transform(CornerOf(renderer.Mesh, i), world));
+        }
+        areas.Add(Wider(area, .45f));
+
+        void Throw(Vector3 point)
+        {
+            var on = Vector4.Transform(new Vector4(point - way * (point.Y + .2f), 1), view);
+            area = area.With(on.X, on.Y);
+        }
+    }
+
+    /// <summary>The part of the screen that the torch can reach: the hull of its cone between the ground and a height of 7.</summary>
+    void AddCone()
+    {
+        var ahead = Vector3.Normalize(torch.Way with { Y = 0 });
+        var side = new Vector3(ahead.Z, 0, -ahead.X);
+        float reach = torch.Shape.Z;
+        coneCorners.Clear();
+        foreach (var corner in (ReadOnlySpan<Vector3>)[-ahead * 1.2f, ahead * reach, ahead * (reach * .83f) + side * (reach * .58f), ahead * (reach * .83f) - side * (reach * .58f), ahead * 2 + side * 2.2f, ahead * 2 - side * 2.2f])
+            foreach (float height in (ReadOnlySpan<float>)[-2.4f, 5])
+            {
+                var point = torch.From - origin + corner + new Vector3(0, corner.Length() < 4 && height > 0 ? 1 : height, 0);
+                var on = Vector4.Transform(new Vector4(point, 1), view);
+                coneCorners.Add(new(on.X, on.Y));
+            }
+        areas.AddHull(coneCorners);
+    }
+
+    void DrawRings()
+    {
+        foreach (var projector in Projector.All)
+        {
+            if (!InSight(projector.Object.Position, 40)) continue;
+            const int sourceAlpha = 0x302, oneMinusSourceAlpha = 0x303, zero = 0, one = 1, add = 0x8006;
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendFactorsSeparate(sourceAlpha, oneMinusSourceAlpha, zero, one, add, add);
+            Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+            Prepare(ring, kept.Color, kept.Normal, kept.Depth);
+            var at = projector.Object.Position - origin;
+            ring.Set("ring", new Vector4(at.X, 0, at.Z, projector.Size));
+            ring.Set("ringColor", new Vector4(projector.Color.Rgb, projector.Color.A));
+
+            var area = Area.None;
+            for (int i = 0; i < 4; i++)
+            {
+                var on = Vector4.Transform(new Vector4(at.X + (i % 2 * 2 - 1) * projector.Size, 0, at.Z + (i / 2 * 2 - 1) * projector.Size, 1), view);
+                area = area.With(on.X, on.Y);
+            }
+            int from = areas.Count;
+            areas.Add(area);
+            areas.Upload();
+            areas.Draw(from, areas.Count);
+            Rlgl.DisableColorBlend();
+        }
+    }
+}

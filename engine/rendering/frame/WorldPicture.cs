@@ -1,0 +1,222 @@
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>
+/// Draws the world, once a frame: the kept picture of all that stands still, people on it with their shadows,
+/// effects, and a last pass to the screen. Make one when the window is open.
+/// </summary>
+public sealed partial class WorldPicture
+{
+    const int SmallMap = 1024;
+    const float PushForward = .06f;
+
+    readonly Scenery scenery;
+    readonly SceneryPainter painter;
+    readonly SunMaps sunMaps;
+    readonly HeightMap heights;
+    readonly Effects effects = new();
+    readonly ScreenAreas areas = new();
+    readonly Hour hour = new();
+    readonly Torch torch = new();
+
+    readonly ShaderProgram person = new("mesh.vert", "mesh.frag", "BONES"), thing = new("mesh.vert", "mesh.frag");
+    readonly ShaderProgram personDepth = new("mesh.vert", "depth.frag", "BONES"), thingDepth = new("depth.vert", "depth.frag");
+    readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
+    readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
+    readonly ShaderProgram last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
+    readonly ShaderProgram bright = new("screen.vert", "bloom.frag", "FIRST"), spread = new("screen.vert", "bloom.frag");
+
+    readonly uint triangle = Rlgl.LoadVertexArray(), grain = GrainTexture.Make();
+    readonly uint peopleMap = Gl.Depth(SmallMap, SmallMap), torchMap = Gl.Depth(SmallMap, SmallMap), intoPeopleMap, intoTorchMap;
+    readonly uint[] tiny = [Gl.Target(0, Gl.Texture(16, 16)), Gl.Target(0, Gl.Texture(16, 16))];
+    readonly MeshCut standIn = new(StandIn.Make(), null);
+
+    readonly List<Area> shadowsChanged = [];
+
+    Targets targets;
+    KeptPicture kept;
+    Vector3 origin = new(float.NaN), focus, lastFocus;
+    Matrix4x4 view, unview;
+    int left, bottom, frame;
+    bool leap;
+
+    public WorldPicture()
+    {
+        intoPeopleMap = Gl.Target(peopleMap);
+        intoTorchMap = Gl.Target(torchMap);
+        Scenery.Current = scenery = new Scenery { Changed = Forget, UpToDate = UpToDate };
+        painter = new(scenery);
+        sunMaps = new(painter);
+        heights = new(painter, triangle);
+        Light.Switched += LampSwitched;
+        scenery.NoteAll(Engine.Root);
+    }
+
+    static ShaderProgram Lighting(string vertex, string fragment) =>
+        new(vertex, fragment, $"SUN_MAP={SunMaps.Size} SMALL_MAP={SmallMap}");
+
+    /// <summary>How many tiles the last frame had to draw; for the benchmark.</summary>
+    public int TilesDrawn => kept.Drawn;
+
+    /// <summary>Draws the frame to the window. The card works on while the caller goes on.</summary>
+    /// <param name="width">The window's own pixels; the picture is scaled to them.</param>
+    public void Draw(int width, int height)
+    {
+        if (Camera.Main is not { } camera)
+        {
+            Gl.Into(0, width, height, clear: true);
+            return;
+        }
+        Begin();
+        Aim(camera);
+        scenery.Sort();
+        ReadLight();
+        UpdateKept();
+        kept.Copy(left, bottom, targets.IntoDepth, targets.IntoLit);
+
+        DrawShadowMaps();
+        DrawAlone();
+        LightAreas();
+        DrawEffects();
+        DrawBloom();
+        Finish(camera, width, height);
+        End();
+        frame++;
+    }
+
+    /// <summary>After a jump in place or time, behind a dark screen: everything is drawn anew, and distances count from here.</summary>
+    public void ForgetAll() => origin = new(float.NaN);
+
+    /// <summary>Makes the software driver begin with what it was given; otherwise it waits for the end of the frame.</summary>
+    public void StartCard() => Gl.Into(tiny[0], 16, 16, clear: true);
+
+    static void Begin()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.ClearColor(0, 0, 0, 0);
+    }
+
+    // Leaves the card as the library expects it.
+    static void End()
+    {
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.DisableVertexArray();
+        for (int slot = 9; slot >= 0; slot--)
+        {
+            Rlgl.ActiveTextureSlot(slot);
+            Rlgl.DisableTexture();
+        }
+        Rlgl.DisableShader();
+    }
+
+    /// <summary>Where the picture lies on the plane of the camera, in whole pixels: only then tiles of different moments fit.</summary>
+    void Aim(Camera camera)
+    {
+        float size = DrawnSize(camera);
+        if (targets == null || targets.Width != Screen.Width || targets.Height != Screen.Height)
+        {
+            targets?.Free();
+            targets = new(Screen.Width, Screen.Height);
+            kept?.Free();
+            kept = null!;
+        }
+        if (kept == null || kept.Plane.UnitsPerPixel != 2 * size / Screen.Height)
+        {
+            kept?.Free();
+            kept = new(Screen.Width, Screen.Height, 2 * size / Screen.Height);
+        }
+
+        var middle = camera.Focus;
+        float floor = Place.FloorOf(middle.Y);
+        const float farthest = 3000;
+        leap = !(floor == origin.Y && MathF.Abs(middle.X - origin.X) < farthest && MathF.Abs(middle.Z - origin.Z) < farthest);
+        if (leap)
+        {
+            painter.Origin = origin = new(MathF.Round(middle.X), floor, MathF.Round(middle.Z));
+            kept.ForgetAll();
+            sunMaps.ForgetAll();
+            heights.ForgetAll();
+            lastFocus = middle;
+        }
+        focus = middle - origin;
+        var (x, y) = kept.Plane.Pixel(focus);
+        (left, bottom) = (x - Screen.Width / 2, y - Screen.Height / 2);
+        view = kept.Plane.Window(left, bottom, Screen.Width, Screen.Height);
+        Matrix4x4.Invert(view, out unview);
+    }
+
+    /// <summary>A smaller camera size only crops the finished picture, down to a point.</summary>
+    static float DrawnSize(Camera camera)
+    {
+        float rest = camera.RestSize * MathF.Max(1, 16f / 9 * Screen.Height / Screen.Width);
+        if (camera.Size > rest * 1.001f) return camera.Size;
+        return camera.Size < rest * .75f ? camera.Size : rest;
+    }
+
+    void ReadLight()
+    {
+        float raining = 0;
+        foreach (var particles in Particles.All)
+            if (particles is { Wets: true, Playing: true, Emission: true }) raining = MathF.Max(raining, Math.Clamp(particles.Rate / particles.Maximum, 0, 1));
+        hour.Read(origin.Y, MathF.Min(1, raining * 1.6f), Time.RealDelta, leap);
+        torch.Find(focus + origin);
+        foreach (var light in Light.All) light.Ease(Time.RealDelta);
+    }
+
+    void UpdateKept()
+    {
+        if (hour.Shadows && sunMaps.Update(focus, hour.SunWay)) kept.LightAgain(new(-1e6f, -1e6f, 1e6f, 1e6f));
+        heights.Update(focus);
+        if (sunMaps.UpToDate || !hour.Shadows)
+        {
+            foreach (var area in shadowsChanged) kept.LightAgain(area);
+            shadowsChanged.Clear();
+        }
+
+        var moved = focus + origin - lastFocus;
+        lastFocus = focus + origin;
+        int headX = Math.Sign(MathF.Round(Vector3.Dot(moved, Camera.ViewRight) * 50)), headY = Math.Sign(MathF.Round(Vector3.Dot(moved, Camera.ViewUp) * 50));
+        Prepare(lightTile, kept.Color, kept.Normal, kept.Depth);
+        kept.Update(left, bottom, headX, headY, PaintTile, LightTile);
+    }
+
+    void PaintTile(Matrix4x4 window, Area area) => painter.PaintSeen(window, area);
+
+    void Forget(StillThing thing)
+    {
+        if (kept == null || thing.Floor != origin.Y) return;
+        kept.Forget(FromOrigin(thing.View));
+        sunMaps.Forget(thing.Middle - origin, thing.Half);
+        heights.Forget(thing.Middle - origin, thing.Half);
+        shadowsChanged.Add(ShadowOf(thing));
+    }
+
+    /// <summary>What a thing and its shadow cover.</summary>
+    Area ShadowOf(StillThing thing)
+    {
+        var middle = thing.Middle - origin;
+        var area = kept.Plane.Cover(middle, thing.Half);
+        if (!hour.Shadows) return area;
+        float top = middle.Y + thing.Half.Y;
+        var thrown = hour.SunWay * (MathF.Max(top, 0) / MathF.Max(hour.SunWay.Y, .2f));
+        return area.With(kept.Plane.Cover(middle - thrown, thing.Half));
+    }
+
+    bool UpToDate(Area area) => kept.UpToDate(FromOrigin(area));
+
+    void LampSwitched(Light light)
+    {
+        if (kept == null || light.Kind != LightKind.Point) return;
+        kept.LightAgain(kept.Plane.Cover(light.Object.Position - origin, new(light.Range)));
+    }
+
+    Area FromOrigin(in Area area) => area.By(-Vector3.Dot(origin, Camera.ViewRight), -Vector3.Dot(origin, Camera.ViewUp));
+}

@@ -1,0 +1,14 @@
+// Nothing is lit here: a blade of grass would pay for whole blocks of pixels.
+in vec3 normal;
+in vec4 color;
+uniform vec3 tint;
+uniform float mark;                        // 0 scenery; what moves says how it is outlined
+layout(location = 0) out vec4 outColor;
+layout(location = 1) out vec4 outNormal;
+void main() {
+#ifdef GLASS
+    if (((int(gl_FragCoord.x) + int(gl_FragCoord.y)) & 1) == 0) discard;
+#endif
+    outColor = vec4(color.rgb * tint, color.a);
+    outNormal = vec4(normalize(normal) * 0.5 + 0.5, mark);
+}
