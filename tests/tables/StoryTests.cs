@@ -96,13 +96,10 @@ public class StoryTests
         """;
 
     /// <summary>Doors that stay shut, or are not even there, until something is held.</summary>
-    static readonly Dictionary<string, string[]> doors = new()
-    {
-        ["115"] = ["308027"], ["132"] = ["308017"], ["134"] = ["308022"], ["137"] = ["302022"], ["139"] = ["BunkerOpen"],
-        ["142"] = ["303020"], ["143"] = ["308048"], ["145"] = ["CityHallOpen", "308057"], ["147"] = ["308059"], ["149"] = ["308065"],
-        ["156"] = ["308075"], ["157"] = ["308077"], ["158"] = ["308077", "308078"], ["159"] = ["308079"], ["161"] = ["LaboHacking"],
-        ["243"] = ["303017"], ["265"] = ["Tunnel", "302063"],
-    };
+    static readonly Dictionary<string, string[]> doors = """
+        115 308027, 132 308017, 134 308022, 137 302022, 139 BunkerOpen, 142 303020, 143 308048, 145 CityHallOpen 308057,
+        147 308059, 149 308065, 156 308075, 157 308077, 158 308077 308078, 159 308079, 161 LaboHacking, 243 303017, 265 Tunnel 302063
+        """.Split(',').Select(door => door.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)).ToDictionary(door => door[0], door => door[1..]);
 
     readonly City city = new();
     readonly Table journals = new("JournalData"), missions = new("MissionData"), buildings = new("BuildingData");
@@ -122,6 +119,8 @@ public class StoryTests
             open.Remove(next);
         }
         Assert.True(open.Count == 0, "Never happens: " + string.Join(", ", open.Select(step => step[0][0])));
+        var known = journals.Rows.Concat(missions.Rows).Select(row => row.StoryKey.ToString()).ToHashSet();
+        Assert.DoesNotContain(held, key => char.IsDigit(key[0]) && !known.Contains(key));
         Assert.All(missions.Rows, row => Assert.Contains(row.StoryKey.ToString(), held));
         Assert.All(journals.Rows, row => Assert.True(CanReach(Home(row)), $"JournalData.csv, row {row["index"]}: nobody gets to {row["genname"]}"));
     }

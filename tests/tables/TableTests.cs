@@ -74,7 +74,8 @@ public partial class TableTests
         foreach (var name in CountedFromOne)
             faults.Expect(CountUp(new Table(name).Rows.Select(row => row.Int("index"))), $"{name}.csv: index counts 1, 2, 3 …");
         foreach (var name in new[] { "JournalData", "AchievementData", "MissionData" })
-            foreach (var type in new Table(name).Rows.Where(row => row.Int("type") < 390).GroupBy(row => row["type"]))
+            // radio talks and the like (390 to 399) are never listed
+            foreach (var type in new Table(name).Rows.Where(row => row.Int("type") is < 390 or > 399).GroupBy(row => row["type"]))
                 faults.Expect(CountUp(type.Select(row => row.Int("lowtype"))), $"{name}.csv: lowtype counts 1, 2, 3 … within type {type.Key}");
         faults.AssertNone();
     }
@@ -83,8 +84,7 @@ public partial class TableTests
     [Fact]
     public void The_game_loads_its_tables()
     {
-        BaseData.Clear();
-        foreach (var load in BaseData.Loaders) load(Table.Texts);
+        RealTables.Load();
         Assert.Equal(new Table("JournalData").Rows.Count, BaseData.JournalList.Count);
         Assert.Equal(106, BaseData.MapList[City.Start].mapnum);
     }
