@@ -1,4 +1,5 @@
 using System.Formats.Nrbf;
+using System.Runtime.InteropServices;
 
 namespace Tallowmark.Tests;
 
@@ -183,7 +184,8 @@ public sealed class SaveTests : IDisposable
     {
         GameData.ItemDic = Sample.Of<Dictionary<string, GameData.ItemInfo>>(1);
         GameData.CharDic = Sample.Of<Dictionary<string, GameData.CharacterInfo>>(1000);
-        var image = SaveLoad.CloudImage().ToCharArray();
+        using var whole = SaveLoad.CloudImage();
+        var image = MemoryMarshal.Cast<byte, char>(whole.Bytes).ToArray();
         int used = Array.FindLastIndex(image, letter => letter != 0);
         var random = new Random(1);
         int read = 0;

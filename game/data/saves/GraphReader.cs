@@ -37,7 +37,7 @@ sealed class GraphReader(int size)
     object Fields(ClassRecord record, Type type)
     {
         var value = Activator.CreateInstance(type)!;
-        foreach (var field in SavedType.FieldsOf(type))
+        foreach (var field in SavedType.Of(type).Fields)
         {
             // Files of older versions may lack a member.
             if (!record.HasMember(field.Name)) continue;

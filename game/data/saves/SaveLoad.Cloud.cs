@@ -12,8 +12,8 @@ public static partial class SaveLoad
 
     public static int SetCloudData() => SetCloudData(CloudImage());
 
-    /// <summary>Everything as it is now, for a worker that packs it with <see cref="SetCloudData(string)"/>.</summary>
-    public static string CloudImage() => ToString(new SaveDataTemp
+    /// <summary>Everything as it is now, for a worker that packs it with <see cref="SetCloudData(SaveImage)"/>.</summary>
+    public static SaveImage CloudImage() => SaveImage.Of(new SaveDataTemp
     {
         GDBIO = GameData.BI,
         GDPI = GameData.PI,
@@ -32,11 +32,11 @@ public static partial class SaveLoad
     });
 
     /// <summary>1, or 0 when it couldn't be packed.</summary>
-    public static int SetCloudData(string image)
+    public static int SetCloudData(SaveImage image)
     {
         try
         {
-            save_data = Pack(image);
+            using (image) save_data = Lz4Block.Compress(image.Bytes);
             return 1;
         }
         catch (Exception error)
@@ -52,7 +52,7 @@ public static partial class SaveLoad
         try
         {
             save_data = Lz4Block.Decompress(save_data);
-            LoadData = FromImage<SaveDataTemp>(save_data);
+            LoadData = FromBytes<SaveDataTemp>(save_data);
         }
         catch (Exception error)
         {

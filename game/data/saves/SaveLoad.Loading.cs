@@ -37,6 +37,8 @@ public static partial class SaveLoad
         GameData.MBOpen = game.GDMB;
         // The backups that were needed stay as they are: what is replaced from now on gets a new number.
         save_old = number == 0 ? NewestBackup() : NewestBackup() + 1;
+        // The first save is made in the middle of the game: let it find its memory and its code ready.
+        GameImage().Dispose();
         return number;
     }
 
@@ -119,7 +121,7 @@ public static partial class SaveLoad
         if (!Try(() => bytes = Files.Read(path))) return null;
         try
         {
-            return FromImage<T>(Lz4Block.Decompress(AESDecrypt256(bytes, save_key)));
+            return FromBytes<T>(Lz4Block.Decompress(AESDecrypt256(bytes, save_key)));
         }
         catch (Exception error)
         {

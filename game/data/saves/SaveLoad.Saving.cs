@@ -7,9 +7,9 @@ public static partial class SaveLoad
     const string Settings = "BaseData", Player = "PlayerData", Game = "GameData";
 
     /// <summary>Writes the settings; 1, or 0 when that failed and the old file is still there.</summary>
-    public static int SaveBi() => Save(Settings, ToString(GameData.BI));
+    public static int SaveBi() => Save(Settings, SaveImage.Of(GameData.BI));
 
-    public static int SavePi() => Save(Player, ToString(new SavePITemp
+    public static int SavePi() => Save(Player, SaveImage.Of(new SavePITemp
     {
         GDPI = GameData.PI,
         GDJL = GameData.JournalList,
@@ -21,8 +21,8 @@ public static partial class SaveLoad
 
     public static int SaveGame() => SaveGame(GameImage());
 
-    /// <summary>The world as it is now, for a worker that writes it with <see cref="SaveGame(string)"/>.</summary>
-    public static string GameImage() => ToString(new SaveGameTemp
+    /// <summary>The world as it is now, for a worker that writes it with <see cref="SaveGame(SaveImage)"/>.</summary>
+    public static SaveImage GameImage() => SaveImage.Of(new SaveGameTemp
     {
         GDEI = GameData.EI,
         GDAI = GameData.AI,
@@ -37,16 +37,17 @@ public static partial class SaveLoad
     /// Begins a new number for the files that are replaced. Settings and player file follow under the same one,
     /// so that the three files of a number belong together.
     /// </summary>
-    public static int SaveGame(string image)
+    public static int SaveGame(SaveImage image)
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         save_old = NewestBackup() + 1;
         return Save(Game, image);
     }
 
-    static int Save(string name, string image)
+    static int Save(string name, SaveImage image)
     {
-        var bytes = AESEncrypt256(Pack(image), save_key);
+        byte[] bytes;
+        using (image) bytes = AESEncrypt256(Lz4Block.Compress(image.Bytes), save_key);
         string file = PathOf(name, 0);
         string beside = file + "_New";
         if (!Try(() => Files.Write(beside, bytes))) return 0;

@@ -6,8 +6,7 @@ namespace Master;
 
 /// <summary>
 /// Keeps the state of the game in three encrypted files and, where there is a games service, in one saved game there.
-/// A file is a graph of records as text, compressed, then encrypted. The text is the image of the state at one moment:
-/// it is made between two frames, and a worker can do the rest while play goes on.
+/// A file is a graph of records, compressed, then encrypted.
 /// </summary>
 public static partial class SaveLoad
 {
@@ -19,21 +18,23 @@ public static partial class SaveLoad
     /// <summary>The number under which replaced files are kept.</summary>
     public static int save_old;
 
-    /// <summary>The image of a record and of everything it holds; each character carries two bytes.</summary>
-    public static string ToString<T>(T data) where T : class => new(MemoryMarshal.Cast<byte, char>(GraphWriter.Write(data)));
-
-    /// <summary>Fails when the text is no image of such a record, or when one of its parts is missing.</summary>
-    public static T FromString<T>(string input) where T : class => FromImage<T>(MemoryMarshal.AsBytes(input.AsSpan()).ToArray());
-
-    static T FromImage<T>(byte[] image) where T : class
+    /// <summary>The graph of a record and of everything it holds as text; each character carries two bytes.</summary>
+    public static string ToString<T>(T data) where T : class
     {
-        var data = (T)GraphReader.Read(image, typeof(T));
+        using var image = SaveImage.Of(data);
+        return new string(MemoryMarshal.Cast<byte, char>(image.Bytes));
+    }
+
+    /// <summary>Fails when the text is no graph of such a record, or when one of its parts is missing.</summary>
+    public static T FromString<T>(string input) where T : class => FromBytes<T>(MemoryMarshal.AsBytes(input.AsSpan()).ToArray());
+
+    static T FromBytes<T>(byte[] graph) where T : class
+    {
+        var data = (T)GraphReader.Read(graph, typeof(T));
         foreach (var part in typeof(T).GetFields())
             if (part.GetValue(data) == null) throw new InvalidDataException($"{part.Name} is missing.");
         return data;
     }
-
-    static byte[] Pack(string image) => Lz4Block.Compress(MemoryMarshal.AsBytes(image.AsSpan()));
 
     public static byte[] AESEncrypt256(byte[] clearBytes, string save_key)
     {

@@ -1,0 +1,230 @@
+using System.Buffers.Binary;
+using System.Collections;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Master;
+
+/// <summary>
+/// The state of the game at one moment, as an [MS-NRBF] graph. It is made between two frames; a worker then packs and
+/// writes it while play goes on. The state is a tree: each record has one owner, so an object that is met twice is
+/// written twice. Objects follow one another in the order in which they were referred to.
+/// </summary>
+public sealed class SaveImage : IDisposable
+{
+    // The records of the format that are written here.
+    const byte ClassWithId = 1, SystemClass = 4, Class = 5, Text = 6, BinaryArray = 7, MemberReference = 9, Null = 10,
+        End = 11, LibraryName = 12, PrimitiveArray = 15, TextArray = 17;
+
+    const int LibraryId = 2;
+
+    /// <summary>The image made last. A long run takes megabytes, and fresh memory costs more time than filling it.</summary>
+    static SaveImage? spare;
+
+    readonly Queue<(int id, object value, SavedType type)> waiting = [];
+    /// <summary>For each class that the graph has described already, the object that did.</summary>
+    readonly Dictionary<SavedType, int> described = [];
+    byte[] buffer = new byte[256];
+    int length;
+    int lastId;
+
+    SaveImage() { }
+
+    public static SaveImage Of(object root)
+    {
+        var image = Interlocked.Exchange(ref spare, null) ?? new SaveImage();
+        image.Graph(root);
+        return image;
+    }
+
+    /// <summary>Gives the memory to the next image; nobody may read this one any more.</summary>
+    public void Dispose() => Interlocked.Exchange(ref spare, this);
+
+    /// <summary>The graph and zeros after it, up to 256 bytes or a doubling of them.</summary>
+    public ReadOnlySpan<byte> Bytes
+    {
+        get
+        {
+            int size = Math.Max(256, (int)BitOperations.RoundUpToPowerOf2((uint)length));
+            buffer.AsSpan(length, size - length).Clear();
+            return buffer.AsSpan(0, size);
+        }
+    }
+
+    void Graph(object root)
+    {
+        length = 0;
+        lastId = LibraryId;
+        described.Clear();
+
+        Byte(0);
+        Value(1);
+        Value(-1);
+        Value(1);
+        Value(0);
+
+        Byte(LibraryName);
+        Value(LibraryId);
+        Characters(SavedType.Library);
+
+        waiting.Enqueue((1, root, SavedType.Of(root.GetType())));
+        while (waiting.TryDequeue(out var next)) Object(next.id, next.value, next.type);
+        Byte(End);
+    }
+
+    void Object(int id, object value, SavedType type)
+    {
+        if (type.Element == null) Begin(id, type);
+        else if (type.Kind == SavedType.IntArray) Ints(id, value);
+        else if (type.Kind == SavedType.TextArray) Texts(id, value);
+        else Items(id, (ICollection)value, type);
+        type.Write(this, value);
+    }
+
+    /// <summary>The head of an object; the first of its class says what the members are.</summary>
+    void Begin(int id, SavedType type)
+    {
+        if (described.TryGetValue(type, out int before))
+        {
+            Byte(ClassWithId);
+            Value(id);
+            Value(before);
+            return;
+        }
+        described.Add(type, id);
+        Byte(type.IsSystem ? SystemClass : Class);
+        Value(id);
+        Characters(type.Name);
+        Value(type.Members.Length);
+        foreach (var member in type.Members) Characters(member.name);
+        foreach (var member in type.Members) Byte(member.type.Kind);
+        foreach (var member in type.Members) Detail(member.type);
+        if (!type.IsSystem) Value(LibraryId);
+    }
+
+    // ---- members
+
+    internal void Value(int value) => BinaryPrimitives.WriteInt32LittleEndian(Room(4), value);
+    internal void Value(float value) => BinaryPrimitives.WriteSingleLittleEndian(Room(4), value);
+    internal void Value(bool value) => Byte(value ? (byte)1 : (byte)0);
+
+    internal void Value(string? text)
+    {
+        if (text == null)
+        {
+            Byte(Null);
+            return;
+        }
+        Byte(Text);
+        Value(++lastId);
+        Characters(text);
+    }
+
+    /// <summary>Refers to an object that follows later.</summary>
+    internal void Reference(object? value, SavedType type)
+    {
+        if (value == null)
+        {
+            Byte(Null);
+            return;
+        }
+        Byte(MemberReference);
+        Value(++lastId);
+        waiting.Enqueue((lastId, value, type));
+    }
+
+    internal void List(IList list, SavedType items)
+    {
+        Reference(list, items);
+        Value(list.Count);
+        Value(0);
+    }
+
+    internal void Map(IDictionary map, SavedType pairs)
+    {
+        Value(0);
+        Reference(map, SavedType.Comparer);
+        Value(map.Count);
+        Reference(map, pairs);
+    }
+
+    // ---- arrays, and what lists and maps consist of
+
+    void Ints(int id, object value)
+    {
+        var items = value is List<int> list ? CollectionsMarshal.AsSpan(list) : (int[])value;
+        Byte(PrimitiveArray);
+        Value(id);
+        Value(items.Length);
+        Byte(SavedType.Int);
+        foreach (int item in items) Value(item);
+    }
+
+    void Texts(int id, object value)
+    {
+        var items = value is List<string> list ? CollectionsMarshal.AsSpan(list) : (string[])value;
+        Byte(TextArray);
+        Value(id);
+        Value(items.Length);
+        foreach (string item in items) Value(item);
+    }
+
+    void Items(int id, ICollection items, SavedType type)
+    {
+        var element = type.Element!;
+        Byte(BinaryArray);
+        Value(id);
+        Byte(type.Rank == 1 ? (byte)0 : (byte)2);
+        Value(type.Rank);
+        if (type.Rank == 1) Value(items.Count);
+        else for (int i = 0; i < type.Rank; i++) Value(((Array)items).GetLength(i));
+        Byte(element.Kind);
+        Detail(element);
+
+        if (items is IDictionary map) Pairs(map, element);
+        else if (element.Kind == SavedType.Plain) foreach (int item in items) Value(item);
+        else foreach (object? item in items) Reference(item, element);
+    }
+
+    void Pairs(IDictionary map, SavedType pair)
+    {
+        var content = pair.Members[1].type;
+        foreach (DictionaryEntry entry in map)
+        {
+            Begin(++lastId, pair);
+            Value((string)entry.Key);
+            if (entry.Value is int number) Value(number);
+            else Reference(entry.Value, content);
+        }
+    }
+
+    /// <summary>What follows the kind of a type where a member or an array announces its contents.</summary>
+    void Detail(SavedType type)
+    {
+        if (type.Kind == SavedType.Plain) Byte(type.Code);
+        if (type.Kind == SavedType.IntArray) Byte(SavedType.Int);
+        if (type.Kind is SavedType.SystemClass or SavedType.Class) Characters(type.Name);
+        if (type.Kind == SavedType.Class) Value(LibraryId);
+    }
+
+    // ---- bytes
+
+    void Byte(byte value) => Room(1)[0] = value;
+
+    /// <summary>A text after its length, seven bits of it in each byte.</summary>
+    void Characters(string text)
+    {
+        int count = Encoding.UTF8.GetByteCount(text);
+        int rest = count;
+        for (; rest > 127; rest >>= 7) Byte((byte)(rest | 128));
+        Byte((byte)rest);
+        Encoding.UTF8.GetBytes(text, Room(count));
+    }
+
+    Span<byte> Room(int count)
+    {
+        if (length + count > buffer.Length) Array.Resize(ref buffer, (int)BitOperations.RoundUpToPowerOf2((uint)(length + count)));
+        length += count;
+        return buffer.AsSpan(length - count, count);
+    }
+}
