@@ -17,6 +17,7 @@ public static class MainScene
     public static SceneObject Open()
     {
         Templates.AddAll(typeof(MainScene).Assembly);
+        Atlas.Add();
         var scene = Make();
         scene.Parent = Engine.Root;
         return scene;
@@ -28,7 +29,7 @@ public static class MainScene
         var keysChosen = Array.ConvertAll(KeyNames.Nameb, name => new SceneObject(name));
         return Node("Tallowmark",
             Node("Bank").With<csBank>(),
-            Node("UI").At(0, 100).With<csUI>(),
+            Node("UI", Node("Root", Node("Camera").With<UiCamera>()).Sized(1 / 360f).With<Canvas>()).At(0, 100).With<csUI>(),
             Node("Save"),
             World(),
             Node("Keys").Holding(keys).Holding(keysChosen).Hidden()

@@ -64,7 +64,12 @@ public static unsafe partial class GameWindow
     }
 
     /// <summary>Draws the scene as it is, without a step.</summary>
-    public static void Draw() => world.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    public static void Draw()
+    {
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        world.Draw(width, height);
+        Ui.Draw(width, height);
+    }
 
     /// <summary>Writes what was drawn last into a PNG file.</summary>
     public static void Save(string file)

@@ -23,7 +23,21 @@ public sealed partial class InputField : Component
         }
     }
 
-    protected internal override void Selected(bool on) => IsSelected = on;
+    protected internal override void Selected(bool on)
+    {
+        IsSelected = on;
+        ShowCaret(on);
+    }
+
+    protected internal override void Animate()
+    {
+        if (IsSelected) ShowCaret(Time.Real % 1 < 0.5);
+    }
+
+    void ShowCaret(bool on)
+    {
+        if (Object.Get<Label>() is { } label) label.Caret = on;
+    }
 
     internal void Write(string letters)
     {

@@ -3,8 +3,62 @@ namespace Wick;
 /// <summary>
 /// Shows the 3D model that is the first child of its object as a picture among the widgets. Models fit a box of 1 × 1 × 1,
 /// wide ones 2 × 1 × 1; the object's scale is the size on the canvas, and turning the object turns the model.
+/// The picture is drawn anew only when model, turn or material change.
 /// </summary>
 public sealed partial class Preview : Widget
 {
+    /// <summary>Room round the box, for corners that stick out while the model turns.</summary>
+    const float Margin = 0.15f;
+
+    static readonly List<Renderer> parts = [];
+
+    ModelPicture? picture;
+    int shown;
+
     public Preview() => Size = Vector2.One;
+
+    internal override void Draw(Pen pen, Atlas atlas)
+    {
+        parts.Clear();
+        if (Object.ChildCount > 0) Object.GetAllBelow(parts, inactive: false);
+        parts.RemoveAll(static p => !p.Enabled);
+        if (parts.Count == 0) return;
+
+        var room = Size + new Vector2(2 * Margin);
+        var area = Area(pen, room);
+        int width = (int)MathF.Ceiling(area.Z - area.X), height = (int)MathF.Ceiling(area.W - area.Y);
+        if (picture == null || !picture.Fits(atlas, width, height)) (picture, shown) = (atlas.Models.Take(width, height), 0);
+
+        int look = Look();
+        if (look != shown && atlas.Models.Draw(picture, parts, Object, room)) shown = look;
+        if (shown == 0) return;
+
+        float left = pen.SnapX(area.X), top = pen.SnapY(area.Y), fall = pen.Unit.Y / 18;
+        pen.Use(atlas.Id, atlas.Width, atlas.Height);
+        Show(new Vector2(left, top) + new Vector2(fall / 3, fall), Color.Black.Fade(0.5f * Color.A));
+        Show(new(left, top), Color);
+
+        void Show(Vector2 at, Color color) => pen.Quad(new(at.X, at.Y, at.X + width, at.Y + height),
+            new(picture.X, picture.Y, picture.X + width, picture.Y + height), color);
+    }
+
+    /// <summary>A number that changes with everything that one could see of the model; never 0.</summary>
+    int Look()
+    {
+        HashCode look = new();
+        look.Add(Object.LocalRotation);
+        foreach (var part in parts)
+        {
+            look.Add(part.Mesh);
+            look.Add(part.Material);
+            for (var at = part.Object; at != Object && at != null; at = at.Parent)
+            {
+                look.Add(at.LocalPosition);
+                look.Add(at.LocalRotation);
+                look.Add(at.LocalScale);
+            }
+        }
+        int number = look.ToHashCode();
+        return number == 0 ? 1 : number;
+    }
 }

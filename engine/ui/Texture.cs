@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
 using SkiaSharp;
 
 namespace Wick;
@@ -8,35 +10,66 @@ namespace Wick;
 /// </summary>
 public sealed class Texture
 {
-    /// <summary>The painter, which draws in units from the upper left; null for a picture of pixels.</summary>
-    internal readonly Action<SKCanvas>? Paint;
+    readonly Action<SKCanvas>? paint;
+    readonly uint[]? pixels;
 
-    internal readonly uint[]? Pixels;
+    uint card;
+    float cardScale;
+    bool changed = true;
 
     public readonly int Width, Height;
 
     /// <summary>Blends neighbouring pixels when enlarged; off for maps drawn in blocks.</summary>
     public bool Smooth = true;
 
-    /// <summary>Counts the uploads that were asked for.</summary>
-    internal int Version { get; private set; }
-
+    /// <summary>A picture of pixels, transparent at first.</summary>
     public Texture(int width, int height)
     {
         (Width, Height) = (width, height);
-        Pixels = new uint[width * height];
+        pixels = new uint[width * height];
     }
 
-    public Texture(int width, int height, Action<SKCanvas> paint) => (Width, Height, Paint) = (width, height, paint);
+    /// <param name="paint">Draws in units from the upper left.</param>
+    public Texture(int width, int height, Action<SKCanvas> paint) => (Width, Height, this.paint) = (width, height, paint);
 
     /// <summary>Writes one pixel, counted from the lower left. It shows after <see cref="Upload"/>.</summary>
     public void Set(int x, int y, Color color)
     {
-        if (Pixels == null || (uint)x >= Width || (uint)y >= Height) return;
-        uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * color.A * 255 + 0.5f);
-        Pixels[(Height - 1 - y) * Width + x] = Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | (uint)(Math.Clamp(color.A, 0, 1) * 255 + 0.5f) << 24;
+        if (pixels == null || (uint)x >= Width || (uint)y >= Height) return;
+        pixels[(Height - 1 - y) * Width + x] = new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A).Packed;
     }
 
     /// <summary>Shows what was written, from the next drawing on.</summary>
-    public void Upload() => Version++;
+    public void Upload() => changed = true;
+
+    /// <summary>The picture on the graphics card, as it is by now. Only while drawing.</summary>
+    internal unsafe uint OnCard(float scale)
+    {
+        if (paint != null && cardScale != scale)
+        {
+            if (card != 0) Rlgl.UnloadTexture(card);
+            int width = (int)MathF.Ceiling(Width * scale), height = (int)MathF.Ceiling(Height * scale);
+            card = Gl.Texture(width, height, Smooth, pixels: Paint(width, height));
+            cardScale = scale;
+        }
+        if (pixels == null || !changed) return card;
+
+        changed = false;
+        if (card == 0) card = Gl.Texture(Width, Height, Smooth, pixels: MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray());
+        else fixed (uint* first = pixels) Rlgl.UpdateTexture(card, 0, 0, Width, Height, PixelFormat.UncompressedR8G8B8A8, first);
+        return card;
+    }
+
+    unsafe byte[] Paint(int width, int height)
+    {
+        var drawn = new byte[width * height * 4];
+        fixed (byte* memory = drawn)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)memory, width * 4);
+            surface.Canvas.Scale((float)width / Width, (float)height / Height);
+            paint!(surface.Canvas);
+            surface.Canvas.Flush();
+        }
+        return drawn;
+    }
 }

@@ -23,4 +23,14 @@ public abstract class Widget : Component
         get => Color.A;
         set => Color = Color with { A = value };
     }
+
+    /// <summary>Records the widget's quads. The pen stands at its position.</summary>
+    internal abstract void Draw(Pen pen, Atlas atlas);
+
+    /// <summary>The rectangle that a size in units takes round the pen: left, top, right, bottom in pixels.</summary>
+    private protected Vector4 Area(Pen pen, Vector2 size)
+    {
+        float left = -Pivot.X * size.X * pen.Unit.X, top = (Pivot.Y - 1) * size.Y * pen.Unit.Y;
+        return new(left, top, left + size.X * pen.Unit.X, top + size.Y * pen.Unit.Y);
+    }
 }

@@ -1,0 +1,60 @@
+namespace Wick;
+
+public sealed partial class Label
+{
+    readonly record struct Made(string Text, Vector2 Size, float FontSize, float LineSpacing, float Tracking, float Scale, bool Wrap, bool Light, Backdrop On);
+
+    /// <summary>The text as it was last laid out, and for what.</summary>
+    TextBlock? block;
+    Made made;
+
+    /// <summary>Shows where the next letter will go.</summary>
+    internal bool Caret;
+
+    internal override void Draw(Pen pen, Atlas atlas)
+    {
+        if (Text.Length == 0 && !Caret) return;
+        Made wanted = new(Text, Size, FontSize, LineSpacing, Tracking, pen.Unit.Y, Wrap, Light, On);
+        if (block == null || made != wanted) (block, made) = (TextBlock.Of(this, pen.Unit.Y), wanted);
+
+        pen.Use(atlas.Id, atlas.Width, atlas.Height);
+        if (On == Backdrop.World) Write(pen, atlas, halo: true);
+        Write(pen, atlas, halo: false);
+    }
+
+    void Write(Pen pen, Atlas atlas, bool halo)
+    {
+        var color = Grading.OfText(Color, On);
+        var shade = Grading.Halo.Fade(Grading.Halo.A * color.A);
+        float height = Size.Y > 0 ? Size.Y * pen.Unit.Y : block!.Height;
+        // The block keeps to the side of its pivot; a line is centred on its capitals, which are 0.7 of the size high.
+        float middle = height * (Pivot.Y - 1) + (height - block!.Height) * (1 - Pivot.Y) + block.LineHeight / 2;
+        foreach (var line in block.Lines)
+        {
+            float start = Start(line.Width, pen.Unit.X), foot = pen.SnapY(middle + block.Pixels * 0.35f);
+            foreach (var (letter, x) in line.Letters) Show(letter.Code, start + x, foot, halo ? shade : letter.Color?.Fade(color.A) ?? color);
+            if (Caret && !halo && line == block.Lines[^1]) Show('|', start + line.Width, foot, color);
+            middle += block.LineHeight;
+        }
+
+        void Show(int code, float x, float foot, Color ink)
+        {
+            var picture = atlas.Letters.Find(code, block.Pixels, Light, halo);
+            if (picture.Width == 0) return;
+            float left = pen.SnapX(x) + picture.Right, top = foot + picture.Down;
+            pen.Quad(new(left, top, left + picture.Width, top + picture.Height), new(picture.X, picture.Y, picture.X + picture.Width, picture.Y + picture.Height), ink);
+        }
+    }
+
+    /// <summary>Where a line begins. Without a width of its own the text leans on the object's position.</summary>
+    float Start(float line, float unit)
+    {
+        float room = Size.X > 0 ? Size.X * unit : 0, left = Size.X > 0 ? -Pivot.X * room : 0;
+        return Align switch
+        {
+            Align.Left => left,
+            Align.Right => left + room - line,
+            _ => left + (room - line) / 2,
+        };
+    }
+}

@@ -1,0 +1,12 @@
+namespace Wick;
+
+public sealed partial class Picture
+{
+    internal override void Draw(Pen pen, Atlas atlas)
+    {
+        if (Texture == null) return;
+        pen.Use(Texture.OnCard(atlas.Scale), 1, 1);
+        var area = Area(pen, Size == default ? new(Texture.Width, Texture.Height) : Size);
+        pen.Quad(new(pen.SnapX(area.X), pen.SnapY(area.Y), pen.SnapX(area.Z), pen.SnapY(area.W)), new(Part.X, 1 - Part.Top, Part.Right, 1 - Part.Y), Color);
+    }
+}
