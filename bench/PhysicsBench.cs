@@ -46,8 +46,8 @@ static class PhysicsBench
 
     static void Steps()
     {
-        for (int i = 0; i < 600; i++) Engine.Step(1 / 60f);
-        List<double> times = [];
+        for (int i = 0; i < 3000; i++) Engine.Step(1 / 60f);
+        List<double> times = new(3000);
         long garbage = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 3000; i++)
         {
