@@ -23,6 +23,7 @@ static class Contacts
 
     public static void Find()
     {
+        Space.Measure();
         foreach (var body in Physics.Bodies)
         {
             body.FindContacts();

@@ -94,7 +94,8 @@ static class Space
         }
     }
 
-    static void Measure()
+    /// <summary>Brings everything that was moved or switched on to its place.</summary>
+    public static void Measure()
     {
         if (stale.Count == 0) return;
         for (int i = 0; i < stale.Count; i++)
@@ -113,8 +114,10 @@ static class Space
         var reach = collider.Solid.Reach;
         Entry entry = new()
         {
-            Min = collider.Solid.Center - reach, Max = collider.Solid.Center + reach,
-            Layer = 1 << collider.Object.Layer, Collider = collider,
+            Min = collider.Solid.Center - reach,
+            Max = collider.Solid.Center + reach,
+            Layer = 1 << collider.Object.Layer,
+            Collider = collider,
         };
         if (!float.IsFinite(Vector3.Dot(entry.Min + entry.Max, Vector3.One)))
         {
@@ -161,10 +164,4 @@ static class Space
     static Vector3 Over(Vector3 way) => new(Over(way.X), Over(way.Y), Over(way.Z));
 
     static float Over(float way) => MathF.Abs(way) < 1e-12f ? 1e12f : 1 / way;
-}
-
-/// <summary>The columns that a collider stands in.</summary>
-readonly record struct GridPlace(int MinX, int MinZ, int MaxX, int MaxZ)
-{
-    public bool Taken { get; } = true;
 }
