@@ -1,0 +1,65 @@
+namespace Tallowmark.Tests;
+
+/// <summary>How the text of a table becomes rows.</summary>
+public sealed class TableTextTests : IDisposable
+{
+    public TableTextTests() => BaseData.Clear();
+
+    public void Dispose() => BaseData.Clear();
+
+    static Dictionary<string, string> Tables(string name, string text) => new() { [name] = text };
+
+    [Fact]
+    public void Texts_know_commas_and_line_breaks()
+    {
+        var tables = Tables("LocalData", "head\n7,0,one&&two\\n,한,ё\n8,2,tip,팁,совет\nlost,0,a,b,c");
+        tables["JournalDataText"] = "head\n";
+        BaseData.LocalInit(tables);
+        Assert.Equal(["one,two\n", "한", "ё"], BaseData.LocalData[7].text);
+        Assert.Equal(8, BaseData.LoadingTipDataText.Single().index);
+        Assert.Equal(2, BaseData.LocalData.Count);
+    }
+
+    [Fact]
+    public void The_northern_row_of_a_map_comes_first()
+    {
+        var lines = Enumerable.Range(0, 30).Select(line => "row" + string.Concat(Enumerable.Range(0, 30).Select(x => line + x == 0 || line + x == 58 ? $",{line + 12}_3" : ",")));
+        BaseData.MapInit(new()
+        {
+            ["BigMapListData"] = "head\n1,5_5\n",
+            ["MapData_5_5"] = "head\n" + string.Join('\n', lines) + "\n",
+            ["SmallMapListData"] = "head\n1,12,x0123401234012340123401234,1\n",
+        });
+        Assert.Equal(["000150000179", "000179000150"], BaseData.MapList.Keys.Order());
+        Assert.Equal((12, 3), (BaseData.MapList["000150000179"].mapnum, BaseData.MapList["000150000179"].rot_y));
+        Assert.Equal([3, 4, 0], BaseData.SmallMapName[12].color[3..6]);
+        Assert.Equal([50005], BaseData.BigMapName);
+    }
+
+    [Fact]
+    public void Dropped_rows_are_not_counted()
+    {
+        BaseData.Journalnit(Tables("JournalData", "head\n1,301,1,2,3,4,1,x150026150026,1,1,1,1\n2,301,2,2,3,4,1,Null,1,1,1,1\n"));
+        BaseData.MissionInit(Tables("MissionData", "head\n1,501,1,2,3,0,1,12.4:12.7\n2,null,2\n"));
+        Assert.Equal("150026150026", BaseData.JournalList[301001].genname);
+        Assert.Equal((1, 1), (BaseData.JournalListCount[301], BaseData.MissionList.Count));
+    }
+
+    [Theory]
+    [InlineData("head\n1,2,3\n", "BuffData, line 2, column 3")]
+    [InlineData("head\n1,2,3,4,5,6,7,8,9\n1,2,3,4,5,6,7,8,9\n", "BuffData, line 3, column 0")]
+    [InlineData("head\n1,2,3,4,,6,7,8,9\n", "BuffData, line 2, column 4")]
+    public void A_row_that_does_not_fit_is_named(string text, string where)
+    {
+        var error = Assert.Throws<FormatException>(() => BaseData.BuffInit(Tables("BuffData", text)));
+        Assert.StartsWith(where, error.Message);
+    }
+
+    [Fact]
+    public void A_bundle_opens_with_its_key_only()
+    {
+        var bundle = TableBundle.Pack(Tables("LocalData", "한 \"ё\"\n"), "the right key");
+        Assert.Equal("한 \"ё\"\n", TableBundle.Unpack(bundle, "the right key")["LocalData"]);
+        Assert.ThrowsAny<Exception>(() => TableBundle.Unpack(bundle, "another key"));
+    }
+}
