@@ -23,15 +23,28 @@ public partial class csUI : Component
     public void PlayerLostHopeSave() { }
 }
 
-public partial class csHuman : Agent
+public partial class csHuman
 {
-    public void SetCharNum(string num) { }
-    public void SetCharNumNew(string num) { }
-    public void SetThis(object[] place) { }
+    // The fight.
     public void Blood(Vector3 place) { }
+    void GunFire() { }
+    void GunReload() { }
+    void ZombieFire() { }
+
+    // The hands.
+    void SetWeaponPos() { }
+    protected void WeaponGen() { }
+    protected void WeaponInput() { }
+    protected void WeaponOutput() { }
+    void QuickWeaponOut(int slot) { }
+    void QuickWeaponChange() { }
+    void GunLaser() { }
 }
 
-public partial class csPlayer : csHuman { }
+public partial class csPlayer
+{
+    void MentalBreak() { }
+}
 
 public partial class csMap : Component
 {

@@ -1,0 +1,119 @@
+namespace Tallowmark;
+
+/// <summary>Closing in and aiming, until a blow or a shot is due.</summary>
+public partial class csHuman
+{
+    static readonly int SpitLine = Layer.Mask(9, 10, 12), FireLine = Layer.Mask(9, 10, 11, 12);
+
+    static readonly Vector3 Shoulder = new(0, 2, 0);
+
+    /// <summary>Seconds in which a weapon comes up before the first attack.</summary>
+    const float Raising = 0.3f;
+
+    void CloseIn(SceneObject target)
+    {
+        var way = target.Position - Object.Position;
+        if (this_actionsub == ActionStateSub.ReadyWeapon) Chase(target, way);
+        else if (this_actionsub == ActionStateSub.AttackWeapon) StrikeWhenDue(way);
+    }
+
+    void Chase(SceneObject target, Vector3 way)
+    {
+        bool ready = IsRaised();
+        if (DropsBrokenWeapon()) return;
+        if (FlatDistance(target.Position) < Weapon.range - dis_attackclose)
+        {
+            if (ready && way.Y is >= -0.5f and <= 1.5f && Faces(target.Position, 0.05f)) this_actionsub = ActionStateSub.AttackWeapon;
+            TurnToward(way);
+            timing_targetcheck = 0;
+            return;
+        }
+        timing_targetcheck += Time.Delta;
+        if (timing_targetcheck > 0.2f)
+        {
+            timing_targetcheck = 0;
+            Target = target.Position;
+            SearchPath();
+        }
+        StepOn();
+    }
+
+    void StrikeWhenDue(Vector3 way)
+    {
+        TurnToward(way);
+        dis_target = way.Length();
+        if (dis_target >= Weapon.range)
+        {
+            timing_targetcheck = 0;
+            this_actionsub = ActionStateSub.ReadyWeapon;
+        }
+        else if (timing_rof >= Weapon.rof) StartCoroutineD(ok_bomber ? "BomberDead_Co" : "MeleeAttack_Co");
+    }
+
+    void Aim(SceneObject target)
+    {
+        var way = target.Position - Object.Position;
+        TurnToward(way);
+        FlatDistance(target.Position);
+        if (this_actionsub == ActionStateSub.ReadyWeapon)
+        {
+            bool ready = IsRaised() && Faces(target.Position, 0.05f);
+            if (ok_range) AimSpit(way, ready);
+            else AimGun(way, ready);
+        }
+        else if (this_actionsub == ActionStateSub.AttackWeapon)
+        {
+            if (ok_range) SpitWhenDue();
+            else if (timing_rof >= Weapon.rof)
+            {
+                GunFire();
+                num_fastshot = 0;
+            }
+        }
+    }
+
+    void AimGun(Vector3 way, bool ready)
+    {
+        if (DropsBrokenWeapon()) this_action = ActionState.Melee;
+        else if (ok_reload) return;
+        else if (Weapon.maginammo <= 0) GunReload();
+        // Whoever steps into the line is shot at as well.
+        else if (ready && Physics.Ray(Object.Position + Shoulder, way, 35, FireLine, out var hit) && list_hitall.Contains(hit.Object.Tag))
+            this_actionsub = ActionStateSub.AttackWeapon;
+    }
+
+    void AimSpit(Vector3 way, bool ready)
+    {
+        Gather(from: 3);
+        if (ready && !Physics.Ray(Object.Position + Shoulder, way, 13, SpitLine, out _)) this_actionsub = ActionStateSub.AttackWeapon;
+    }
+
+    void SpitWhenDue()
+    {
+        Gather(from: 2);
+        if (timing_rof >= 3.5f) ZombieFire();
+    }
+
+    /// <summary>Spit foams at the mouth some time before it flies.</summary>
+    void Gather(float from)
+    {
+        if (timing_rof >= from && eff_zombierange is { Playing: false }) eff_zombierange.Play();
+    }
+
+    bool IsRaised()
+    {
+        if (timing_output >= Raising) return true;
+        timing_output += Time.Delta;
+        return false;
+    }
+
+    /// <summary>A weapon that broke leaves the hand, and what is left is drawn.</summary>
+    bool DropsBrokenWeapon()
+    {
+        if (Weapon.durathis > 0) return false;
+        QuickWeaponOut(0);
+        WeaponOutput();
+        if (IsPlayer) Tell(Use.GetLocal(547));
+        return true;
+    }
+}

@@ -1,0 +1,99 @@
+namespace Tallowmark;
+
+/// <summary>What every character does in every frame. The classes of the player and of the brains call it from their own step.</summary>
+public partial class csHuman
+{
+    /// <summary>A weapon that nobody uses for so long is put away.</summary>
+    const float WeaponRest = 15;
+
+    protected override void Frame()
+    {
+        if (Use.CCD(num_mychar) == null) return;
+        CountTime();
+        WalkAndRun();
+        Act();
+        if (this_action != ActionState.Dead)
+        {
+            RestWeapon();
+            Live();
+        }
+        WatchLightQuality();
+    }
+
+    void CountTime()
+    {
+        if (timing_doubleclick <= 0.3f) timing_doubleclick += Time.Delta;
+        if (ok_weaponrof) timing_rof += Time.Delta;
+        if (timing_restore > 0 && (timing_restore -= Time.Delta) <= 0) EndFight();
+        if (timing_shoot > 0 && (timing_shoot -= Time.Delta) < 0) (num_shoot, timing_shoot) = (0, -1);
+    }
+
+    void EndFight()
+    {
+        timing_restore = 0;
+        ok_restore = true;
+        if (!IsPlayer || Use.GetBI().tutorial != 1 || num_battleexp < 1) return;
+        Tell(Use.GetLocal(552) + "+" + num_battleexp);
+        num_battleexp = 0;
+    }
+
+    void Act()
+    {
+        switch (this_action)
+        {
+            case ActionState.Idle:
+                if (num_mychar == "2") TurnToward(vec_moverot);
+                break;
+            case ActionState.Walk or ActionState.Run:
+                if (IsPlayer && !ok_mental) Steer();
+                else FollowPath();
+                break;
+            case ActionState.Melee:
+                if (obj_target != null) CloseIn(obj_target);
+                break;
+            case ActionState.Gun:
+                if (obj_target != null) Aim(obj_target);
+                break;
+            case ActionState.Trade:
+                if (obj_target != null) GoTrade(obj_target);
+                break;
+            case ActionState.ActiveObj:
+                if (obj_target != null) GoWork(obj_target);
+                break;
+            case ActionState.DropObj:
+                if (obj_target != null) GoPickUp(obj_target);
+                break;
+        }
+    }
+
+    void RestWeapon()
+    {
+        if (this_action is not (ActionState.Idle or ActionState.Walk or ActionState.Run))
+        {
+            timing_input = 0;
+            return;
+        }
+        if (!ok_weapon) return;
+        timing_input += Time.Delta;
+        if (timing_input < WeaponRest) return;
+        if (!ok_range)
+        {
+            WeaponInput();
+            return;
+        }
+        ok_weapon = false;
+        ani_this.SetInt("WeaponType_i", 0);
+        ani_this.SetInt("WeaponLowType_i", 0);
+    }
+
+    void Live()
+    {
+        int moving = MovingSpeed();
+        ShowLife();
+        if (ok_laser) GunLaser();
+        if (IsPlayer) ActivePlayerTic(Time.Delta);
+        ActiveHumanTic(moving, Time.Delta);
+        ActiveFootStep(moving);
+        ani_this.Object.LocalPosition = Vector3.Zero;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Tallowmark;
+
+/// <summary>From the pool into a life, and back.</summary>
+public partial class csHuman
+{
+    /// <summary>Makes the character that of a record, at the beginning of a life.</summary>
+    public virtual void SetCharNum(string num_char)
+    {
+        num_mychar = num_char;
+        Reset();
+    }
+
+    /// <summary>Stands up as somebody new: alive, unarmed, idle.</summary>
+    public void Reset()
+    {
+        FindModel();
+        ani_this.Speed = 1;
+        speed_walkslow = 1;
+        ok_restore = true;
+        timing_restore = timing_shoot = 0;
+        SetWeaponPos();
+        SetRen();
+        action = this_actionbefore = this_actionnext = ActionState.Idle;
+        this_actionsub = ActionStateSub.NoWeapon;
+        capcol_this.Enabled = true;
+        ri_this.Kinematic = false;
+        ok_weapon = ok_keyboard = false;
+        lastPlace = Object.Position;
+
+        ResetParameters();
+        ani_this.Always = true;
+        StandUnarmed();
+        ani_this.SetBool("Death_b", false);
+        this_ren.Tint = Color.White;
+        SetLifeState();
+        SetOutline(0, 0);
+    }
+
+    protected void StandUnarmed()
+    {
+        ani_this.SetInt("MovingState", 0);
+        ani_this.SetInt("WeaponType_i", 0);
+        ani_this.SetInt("WeaponLowType_i", 0);
+    }
+
+    /// <summary>Gets the display over the head ready: nothing on it, and turned to the camera.</summary>
+    protected void SetRen()
+    {
+        FaceCamera();
+        obj_activesub.SetActive(false);
+        foreach (var text in ren_text) text.Enabled = false;
+    }
+
+    /// <summary>The animator's numbers and flags as they are for somebody who stands, unarmed and alive.</summary>
+    public void ResetParameters() => ani_this.ResetParameters();
+
+    /// <summary>[the cell or interior that it now belongs to, whether the player is indoors].</summary>
+    public void SetThis(object[] place)
+    {
+        obj_map = (SceneObject)place[0];
+        ok_inout = (bool)place[1];
+        Object.SetParent(obj_map.Need("Char"));
+    }
+
+    /// <summary>Back to the pool, the weapon too.</summary>
+    public void ReturnBank()
+    {
+        ok_flash = false;
+        obj_flash?.SetActive(false);
+        SetOutline(0, 0);
+        if (Use.CCD(num_mychar) is { chartype: not 5 }) ReturnWeapon();
+        csBank.BankInOut(name_bank, 1, Object);
+    }
+
+    void ReturnWeapon()
+    {
+        var id = Human.weaponslot[0];
+        if (Use.GID(id) is not { itemtype: 1 } || HandOf(Use.GIDW(id)) is not { ChildCount: >= 2 } hand) return;
+        // Every holder has a part of its own, the muzzle or the blade's trail; the other child is the weapon.
+        csBank.BankInOut(Use.ItemBankName(2, id, 3), 1, hand.Child(hand.Child(0).Name is "Fire" or "Trail" ? 1 : 0));
+    }
+
+    /// <summary>The holder in the hand for a weapon; hands and teeth have none.</summary>
+    protected SceneObject? HandOf(GameData.WeaponData weapon) =>
+        weapon.type is 1 or 2 ? obj_weaponhandD.GetValueOrDefault(weapon.type * 100 + weapon.lowtype) : null;
+}

@@ -1,0 +1,45 @@
+namespace Tallowmark;
+
+/// <summary>What shows how somebody is and that they are meant: the bar over the head and the red line round the figure.</summary>
+public partial class csHuman
+{
+    const int Zombie = 5;
+
+    /// <summary>Shows or hides the life bar, as the player wishes, in the colour of friend or foe.</summary>
+    public void SetLifeState()
+    {
+        if (Use.CCD(num_mychar) is not { } character)
+        {
+            obj_lifesub.SetActive(false);
+            return;
+        }
+        bool shown = ok_defence || Use.GetBI().lifeonoff == 1;
+        obj_lifesub.SetActive(shown);
+        if (shown)
+        {
+            if (character is { chartype: Zombie, humaninfo.index: >= 31 and <= 35 }) obj_stateui.LocalPosition = new(0, 1.2f, 0);
+            bool foe = character.chartype is 3 or Zombie;
+            obj_lifesub.Need<Renderer>("LifeBar/LifeBar").Tint = foe ? new(1, 0, 0) : new(0.3f, 0.3f, 1);
+            obj_lifesub.Need<Renderer>("LifeBarBack").Tint = foe ? new(0.5f, 0, 0) : new(0, 0, 0.5f);
+        }
+        ShowLife();
+    }
+
+    /// <summary>The player has switched life bars on or off.</summary>
+    protected virtual void SetLifeStateOption() => SetLifeState();
+
+    void ShowLife()
+    {
+        FaceCamera();
+        obj_lifestate.LocalScale = new(Human.life / Human.lifemax, 0.15f, 1);
+    }
+
+    void FaceCamera() => obj_stateui.Angles = new(45, csManager.tr_camerasys.LocalAngles.Y + 45, 0);
+
+    /// <summary>Draws a red line round the one whom the player means (1), or takes it away. The colour's number changes nothing.</summary>
+    public void SetOutline(int ok_temp, int num_color)
+    {
+        this_ren.Outline = ok_temp == 1 ? 0.06f : 0;
+        this_ren.OutlineColor = ok_temp == 1 ? new(1, 0, 0) : Color.Black;
+    }
+}

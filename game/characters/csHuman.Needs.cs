@@ -1,0 +1,175 @@
+namespace Tallowmark;
+
+/// <summary>Hunger, breath, healing and effects: what time does to a body, in every frame.</summary>
+public partial class csHuman
+{
+    /// <summary>
+    /// Lets so many seconds pass for the body. How it moves counts (0 standing, 1 walking, 2 running, 3 sitting), and rain
+    /// does on those who stand in it without good clothes.
+    /// </summary>
+    protected void ActiveHumanTic(int state_moving, float time)
+    {
+        // All rates are per tenth of a second.
+        float tenths = time * 10;
+        var human = Human;
+        bool sheltered = ok_inout || human.heatcostume != 0;
+        float rain = sheltered ? 0 : Math.Max(Use.GetEI().RainInten(Use.GetEI().rainstate), 0);
+        switch (state_moving)
+        {
+            case 0: StandAwhile(human, tenths, rain, sheltered); break;
+            case 1: WalkAwhile(human, tenths, rain, sheltered); break;
+            case 2: RunAwhile(human, tenths, rain, sheltered); break;
+            case 3: SitAwhile(human, tenths, rain); break;
+        }
+        WatchBreath(human);
+        speed_walkadd = 1;
+        if (human.buff.Count > 0) LetEffectsWork(human, tenths);
+        else if (human.steminahungry < 0) human.mental -= tenths * human.mentalinc * 0.3f * (ok_inout ? 1 : 1 - 0.3f * Mist(Use.GetEI().miststate));
+        KeepBounds(human);
+        if ((human.life <= 0 || human.lifewound <= 0) && this_action != ActionState.Dead) StartCoroutineD("Dead_Co");
+    }
+
+    void StandAwhile(GameData.HumanData human, float tenths, float rain, bool sheltered)
+    {
+        human.steminahungry -= tenths * human.steminahungrydec * 0.2f * (1 + 0.3f * rain);
+        if (human.steminahungry < 0)
+        {
+            Starve(human, tenths, 0.25f * (1 + 0.15f * rain), 0.015f);
+            human.steminahungry = 0;
+        }
+        else Recover(human, tenths,
+            life: 1.15f * (1 - 0.25f * rain),
+            wound: sheltered ? 0.15f : 0.125f * (1 - 0.25f * rain),
+            breath: sheltered ? 1.25f : 1 - 0.45f * rain, rain);
+    }
+
+    void WalkAwhile(GameData.HumanData human, float tenths, float rain, bool sheltered)
+    {
+        human.steminahungry -= tenths * human.steminahungrydec * 0.35f * (1 + 0.5f * rain);
+        if (human.steminahungry < 0) Starve(human, tenths, sheltered ? 0.3f : 0.4f * (1 + 0.2f * rain), 0.02f);
+        else Recover(human, tenths,
+            life: 0.75f * (1 - 0.3f * rain),
+            wound: 0.075f * (1 - 0.3f * rain),
+            breath: 0.75f * (1 - 0.5f * rain), rain);
+    }
+
+    void RunAwhile(GameData.HumanData human, float tenths, float rain, bool sheltered)
+    {
+        human.steminahungry -= tenths * human.steminahungrydec * (sheltered ? 0.5f : 0.7f * (1 + 0.65f * rain));
+        if (human.steminahungry < 0) Starve(human, tenths, sheltered ? 0.5f : 0.6f * (1 + 0.3f * rain), 0.04f);
+        else human.stemina -= tenths * (sheltered ? 0.15f : 0.175f * (1 + 0.5f * rain));
+    }
+
+    void SitAwhile(GameData.HumanData human, float tenths, float rain)
+    {
+        human.steminahungry -= tenths * human.steminahungrydec * 0.1f * (1 + 0.3f * rain);
+        if (human.steminahungry < 0) Starve(human, tenths, 0.15f * (1 + 0.1f * rain), 0.01f);
+        else Recover(human, tenths,
+            life: 2 * (1 - 0.3f * rain),
+            wound: 0.4f * (1 - 0.3f * rain),
+            breath: 3 * (1 - 0.5f * rain), rain);
+    }
+
+    /// <summary>Life, wounds and breath come back; in a fight only some breath.</summary>
+    void Recover(GameData.HumanData human, float tenths, float life, float wound, float breath, float rain)
+    {
+        if (ok_restore)
+        {
+            human.life += tenths * human.lifeinc * life;
+            human.lifewound += tenths * human.lifeinc * wound;
+            human.stemina += tenths * human.steminainc * breath;
+        }
+        else human.stemina += tenths * human.steminainc * 0.5f * (1 - 0.4f * rain);
+    }
+
+    void Starve(GameData.HumanData human, float tenths, float wound, float mental)
+    {
+        human.lifewound -= tenths * human.lifeinc * wound;
+        GetMental(-tenths * mental);
+    }
+
+    /// <summary>Who is out of breath can't run before a good part of it is back.</summary>
+    void WatchBreath(GameData.HumanData human)
+    {
+        if (ok_run && human.stemina < 0.05f * human.steminamax)
+        {
+            ok_run = false;
+            if (IsPlayer) Tell(Use.GetLocal(545));
+        }
+        else if (!ok_run && human.stemina > 0.15f * human.steminamax) ok_run = true;
+    }
+
+    // ---- effects
+
+    void LetEffectsWork(GameData.HumanData human, float tenths)
+    {
+        foreach (var effect in human.buff)
+        {
+            float strength = effect.effect * 0.002f * effect.level * Luck(human, effect.goodbad);
+            // A pace isn't added up from frame to frame: it is that of a sixtieth of a second at any frame rate.
+            if (effect.lowtype is 6 or 7) speed_walkadd = 1 + strength * (10 / 60f);
+            else Apply(human, effect.lowtype, tenths * strength);
+            effect.effecttime -= tenths;
+        }
+        for (int at; (at = human.buff.FindIndex(static effect => effect.effecttime <= 0)) >= 0;) human.RemoveBuff(at);
+    }
+
+    /// <summary>Good effects help and bad ones harm; what the player has achieved makes the one stronger, the other weaker.</summary>
+    float Luck(GameData.HumanData human, int goodbad) => goodbad switch
+    {
+        1 => IsPlayer ? 1 + human.AHD.achi_buff : 1,
+        2 => IsPlayer ? human.AHD.achi_debuff - 1 : -1,
+        _ => 1,
+    };
+
+    static void Apply(GameData.HumanData human, int lowtype, float change)
+    {
+        switch (lowtype)
+        {
+            case 1: human.life += change; break;
+            case 2: human.lifewound += change; break;
+            case 3: human.stemina += change; break;
+            case 4: human.steminahungry += 0.6f * change; break;
+            case 5: human.mental += change < 0 ? change * (1 - Courage) : change; break;
+            case 8 or 9:
+                float harm = change * (1 - human.bioreg);
+                if (harm >= 0) break;
+                human.lifewound += harm;
+                if (lowtype == 8) human.stemina += harm;
+                break;
+        }
+    }
+
+    /// <summary>The part by which the player's willpower softens what weighs on the mind.</summary>
+    static float Courage => 0.005f * (Use.CCDH("1").state_willpower + Use.CCDH("1").AHD.achi_willpower);
+
+    /// <summary>Lifts the player's spirits or weighs on them; nobody else's matter.</summary>
+    protected void GetMental(float num_mental)
+    {
+        if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Courage : 1 - Courage);
+    }
+
+    static void KeepBounds(GameData.HumanData human)
+    {
+        human.steminahungry = Math.Min(human.steminahungry, human.steminamax);
+        human.stemina = Math.Min(human.stemina, human.steminahungry);
+        human.lifewound = Math.Min(human.lifewound, human.lifemax);
+        human.life = Math.Min(human.life, human.lifewound);
+        human.mental = Math.Min(human.mental, human.mentalmax);
+
+        human.steminahungry = Math.Max(human.steminahungry, 0);
+        human.stemina = Math.Max(human.stemina, 0);
+        human.lifewound = Math.Max(human.lifewound, 0);
+        human.life = Math.Max(human.life, 0);
+        human.mental = Math.Max(human.mental, 0);
+    }
+
+    /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>
+    protected void ActivePlayerTic(float time)
+    {
+        int mist = Use.GetEI().miststate;
+        if (Use.GetPI().inout == 1 && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));
+    }
+
+    static float Mist(int state) => Math.Max(Use.GetEI().MistInten(state), 0);
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Sitting down to rest and crouching in fear: one posture for the rules, two for the eye.</summary>
+public partial class csHuman
+{
+    const int Sitting = 4, Crouching = 5;
+
+    /// <summary>Sits down, or gets up from wherever it is.</summary>
+    public void SitDownUp() => DownUp("SitDown_Co", "SitUp_Co");
+
+    /// <summary>Crouches in fear, or gets up.</summary>
+    public void FearDownUp() => DownUp("FearDown_Co", "FearUp_Co");
+
+    void DownUp(string down, string up)
+    {
+        if (this_action is ActionState.Delay or ActionState.NoAction or ActionState.Dead) return;
+        if (this_action == ActionState.Sit)
+        {
+            StartCoroutineD(up);
+            return;
+        }
+        StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "Reload_Co", "ActiveObj_Co", "DropObj_Co", "DressUp_Co", "BombInstall_Co");
+        StartCoroutineD(down);
+    }
+
+    IEnumerator SitDown_Co() => Lower(Sitting);
+
+    IEnumerator FearDown_Co() => Lower(Crouching);
+
+    IEnumerator Lower(int posture)
+    {
+        WeaponInput();
+        this_action = ActionState.NoAction;
+        this_actionnext = this_actionbefore = ActionState.Idle;
+        ani_this.SetInt("MovingState", posture);
+        yield return Wait.Game(0.5f);
+        this_action = ActionState.Sit;
+    }
+
+    IEnumerator SitUp_Co() => Rise(forget: true);
+
+    IEnumerator FearUp_Co() => Rise(forget: false);
+
+    IEnumerator Rise(bool forget)
+    {
+        this_action = ActionState.Delay;
+        ani_this.SetInt("MovingState", 0);
+        yield return Wait.Game(0.5f);
+        this_action = this_actionnext;
+        if (forget) this_actionnext = ActionState.Idle;
+        if (this_actionsub == ActionStateSub.ChangeWeapon) QuickWeaponChange();
+        else if (ok_reloading) GunReload();
+        if (this_action is ActionState.Melee or ActionState.Gun && !ok_weapon) WeaponOutput();
+    }
+}

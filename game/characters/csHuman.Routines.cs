@@ -1,0 +1,70 @@
+namespace Tallowmark;
+
+/// <summary>
+/// Timed actions: routines of this class that are started and stopped by name, one of a name at a time. Stopping one also
+/// puts away what it left lying about.
+/// </summary>
+public partial class csHuman
+{
+    /// <summary>What was started and not stopped since, whether it has come to its end or not.</summary>
+    readonly HashSet<string> coruotineD = [];
+
+    /// <summary>Starts a timed action, anew if it runs already. Its first step is made in this call.</summary>
+    protected void StartCoroutineD(string name)
+    {
+        Stop(name);
+        coruotineD.Add(name);
+        Start(name);
+    }
+
+    protected void StopCoroutineD(string name)
+    {
+        if (!coruotineD.Remove(name)) return;
+        Stop(name);
+        switch (name)
+        {
+            case "MeleeAttack_Co":
+                if (Weapon is { type: 1 } blade) HandOf(blade)?.Find("Trail")?.SetActive(false);
+                break;
+            case "Reload_Co":
+                StopAudio();
+                (ok_weaponrof, ok_reload) = (true, false);
+                HideProgress();
+                if (ok_weapon && Weapon is { type: 2, lowtype: 9, maginammo: > 0 } minigun) Barrel(minigun)?.Play();
+                break;
+            case "ActiveObj_Co":
+                StopAudio();
+                HideProgress();
+                break;
+            case "DressUp_Co":
+                ani_this.SetInt("MovingState", 0);
+                StopAudio();
+                HideProgress();
+                break;
+            case "DropObj_Co" or "BombInstall_Co":
+                HideProgress();
+                break;
+        }
+    }
+
+    protected void StopCoroutinesD(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names) StopCoroutineD(name);
+    }
+
+    /// <summary>The turning barrels of the minigun in the hand.</summary>
+    protected ClipPlayer? Barrel(GameData.WeaponData minigun) => HandOf(minigun)?.Find("Hand_Weapon_27/SA_Wep_Minigun")?.Get<ClipPlayer>();
+
+    /// <summary>Shows the bar of a work under way, filled to a part of it.</summary>
+    protected void ShowProgress(float part)
+    {
+        obj_activesub.SetActive(true);
+        obj_activestate.LocalScale = new(part, 0.15f, 1);
+    }
+
+    protected void HideProgress()
+    {
+        obj_activesub.SetActive(false);
+        obj_activestate.LocalScale = new(0, 0.15f, 1);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tallowmark;
+
+/// <summary>Who holds the reins: the game lets the player go, holds them, or ends their life.</summary>
+public partial class csPlayer
+{
+    public void GameStart()
+    {
+        ani_this.SetInt("Death_i", 0);
+        ok_mental = false;
+        ok_active = ok_move = ok_exp = true;
+    }
+
+    public void SetMove()
+    {
+        ok_move = ok_exp = true;
+        capcol_this.Enabled = true;
+        ri_this.Kinematic = false;
+        FlashOnOff(NeedsLight ? 1 : 0);
+    }
+
+    public void SetStop()
+    {
+        ok_move = ok_exp = false;
+        this_action = ActionState.Idle;
+        StandUnarmed();
+        ani_this.SetInt("Animation_int", 0);
+        ActivePointerIcon("PointerOff");
+        obj_target?.TrySend("DeActiveTarget");
+        if (ok_weapon) WeaponInput();
+        capcol_this.Enabled = false;
+        ri_this.Kinematic = true;
+    }
+
+    public void SetDead()
+    {
+        ok_active = ok_exp = false;
+        ActivePointerIcon("PointerOff");
+        obj_target?.TrySend("DeActiveTarget");
+    }
+
+    /// <summary>The player's own bar is seen only while somebody is after them.</summary>
+    protected override void SetLifeStateOption()
+    {
+        if (timing_detection > 0) SetLifeState();
+    }
+
+    public void DeActiveTrade()
+    {
+        this_action = ActionState.Idle;
+        csManager.obj_uiboss.Send("TradeClose");
+    }
+
+    /// <summary>Indoors, and outdoors at night.</summary>
+    static bool NeedsLight => Use.GetPI().inout != 1 || Use.GetEI().time_hour is < 5 or > 18;
+}

@@ -1,0 +1,83 @@
+namespace Tallowmark;
+
+public partial class csPlayer
+{
+    readonly List<SceneObject> doors = [];
+    float timing_doorcheck;
+
+    protected override void Frame()
+    {
+        if (!ok_active) return;
+        if (obj_target != null) WatchTarget(obj_target);
+        base.Frame();
+        MoveMarker();
+        if (ok_exp && Use.GetTimeExp(Time.Delta)) SurviveSecond();
+        ForgetDetection();
+        MentalBreak();
+        LookForDoors();
+    }
+
+    /// <summary>Lets go of who has died and of what has gone.</summary>
+    void WatchTarget(SceneObject target)
+    {
+        if (target.Layer != Layer.Character)
+        {
+            if (target.Active) return;
+            obj_target = null;
+            MoveStop();
+            return;
+        }
+        if (target.Get<Collider>() is { Awake: true }) return;
+        if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait)
+        {
+            DeActiveTrade();
+            target.TrySend("DeActiveTrade");
+        }
+        if (this_action == ActionState.Delay) this_actionnext = ActionState.Idle;
+        else this_action = ActionState.Idle;
+        obj_target = null;
+    }
+
+    void SurviveSecond()
+    {
+        GetExp(1);
+        Count(402, 1);
+        Count(402, 2);
+        if (this_action == ActionState.Sit) Count(401, 13);
+        if (ok_flash != NeedsLight) FlashOnOff(NeedsLight ? 1 : 0);
+        if (ok_flash && Rand.Range(0, 1000) <= 3) FlashBlink();
+        WearClothes();
+    }
+
+    void WearClothes()
+    {
+        var clothes = Use.GIDC(Human.usecostume);
+        if (clothes.hm == 5 || clothes.durathis <= 0.0001f) return;
+        clothes.durathis -= 0.4f;
+        if (clothes.durathis > 0.0001f) return;
+        clothes.durathis = 0;
+        Human.StateChange(1, 0);
+        Human.SetCostume(Human.usecostume);
+        Tell(Use.GetLocal(546));
+    }
+
+    void ForgetDetection()
+    {
+        if (timing_detection > 0)
+        {
+            timing_detection -= Time.Delta;
+            return;
+        }
+        timing_detection = 0;
+        obj_lifesub.SetActive(false);
+    }
+
+    void LookForDoors()
+    {
+        timing_doorcheck -= Time.Delta;
+        if (timing_doorcheck > 0) return;
+        timing_doorcheck = 0.1f;
+        bool near = Physics.Overlap(Object.Position + Vector3.UnitY, 1.7f, Layer.Mask(Layer.Door), doors) > 0;
+        csManager.obj_uiboss.Send("DoorButtonOnOff", near);
+    }
+}

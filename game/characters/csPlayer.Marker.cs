@@ -1,0 +1,61 @@
+namespace Tallowmark;
+
+/// <summary>The ring on the ground that shows where the player goes or what they are after.</summary>
+public partial class csPlayer
+{
+    /// <summary>It is painted on grounds, never on people, walls and things.</summary>
+    const int MarkerIgnores = 24772151;
+
+    string name_pointer = "";
+
+    /// <summary>The marker stays with the present way or target.</summary>
+    bool ok_newicon;
+    Vector3 vec_last;
+
+    /// <summary>Shows the marker of that name; "PointerOff" hides it.</summary>
+    public void ActivePointerIcon(string name)
+    {
+        if (csManager.tr_marker == null || name == name_pointer) return;
+        if (name_pointer != "") csManager.obj_marker_dic[name_pointer].SetActive(false);
+        name_pointer = name == "PointerOff" ? "" : name;
+        csManager.pro_marker.Enabled = name_pointer != "";
+        if (name_pointer == "") return;
+        csManager.obj_marker_dic[name].SetActive(true);
+        csManager.pro_marker.Size = name is "Locator" or "GetItem" or "Target" or "Trade" ? 1.3f : 2;
+    }
+
+    void MoveMarker()
+    {
+        if (HasNewPath)
+        {
+            vec_last = TakePathEnd();
+            ok_newicon = true;
+            if (Walks && vec_last != Vector3.Zero) PutMarker(vec_last);
+        }
+        if (!ok_newicon) return;
+        if (obj_target != null)
+        {
+            if (this_action is ActionState.Melee or ActionState.Gun or ActionState.Trade or ActionState.Delay)
+                PutMarker(obj_target.Position + new Vector3(0, 5, 0));
+        }
+        else if (Walks)
+        {
+            Target = vec_last;
+            if (speed_this < Stuck && Vector3.Distance(Object.Position, vec_last) < 0.45f) DropMarker();
+        }
+        else if (this_action != ActionState.Delay) DropMarker();
+    }
+
+    bool Walks => this_action is ActionState.Walk or ActionState.Run;
+
+    static void PutMarker(Vector3 place)
+    {
+        if (csManager.tr_marker != null) csManager.tr_marker.Position = place;
+    }
+
+    void DropMarker()
+    {
+        ok_newicon = false;
+        ActivePointerIcon("PointerOff");
+    }
+}

@@ -1,0 +1,132 @@
+namespace Tallowmark;
+
+/// <summary>Stick, keys and pad: where to, how fast, and along which wall.</summary>
+public partial class csPlayer
+{
+    /// <summary>What the player can't walk through.</summary>
+    static readonly int Obstacles = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
+
+    readonly List<Hit> walls = [];
+
+    /// <summary>[walk (2) or run (3), direction on the screen]. Comes in every frame while the stick is pushed.</summary>
+    public void PlayerMove(object[] order)
+    {
+        // Shift holds fire: the same keys then aim.
+        if (!ok_move || Input.Held(Key.LeftShift)) return;
+        if (this_action == ActionState.Sit) SitDownUp();
+        vec_moverot = OnGround((Vector3)order[1]);
+        BreakOff();
+        obj_target = null;
+        bool aims = Input.Axis("LeftTrigger") > 0;
+        if (aims)
+        {
+            vec_movedir = Vector3.Zero;
+            if (Walks) MoveStop();
+        }
+        else
+        {
+            vec_movedir = ModiMoveVec(vec_moverot);
+            num_shoot = 0;
+            ChooseGait((int)order[0]);
+        }
+        timing_nowmoving = timing_targetcheck = 0;
+        DropMarker();
+        Target = Object.Position;
+        if (aims) TurnToward(vec_moverot);
+    }
+
+    /// <summary>Up on the screen is away from the camera, which looks to the north-east.</summary>
+    protected static Vector3 OnGround(Vector3 screen) =>
+        Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));
+
+    void ChooseGait(int state)
+    {
+        if (this_action == ActionState.Run && state == 2 || this_action == ActionState.Idle) this_action = this_actionbefore = ActionState.Walk;
+        else if (this_action == ActionState.Walk && state == 3 && ok_run) this_action = this_actionbefore = ActionState.Run;
+    }
+
+    /// <summary>Leaves off what the player was doing. A blow or a stagger comes to its end first.</summary>
+    void BreakOff()
+    {
+        switch (this_action)
+        {
+            case ActionState.Dress:
+                StopCoroutineD("DressUp_Co");
+                this_action = this_actionbefore;
+                break;
+            case ActionState.Melee or ActionState.Gun:
+                obj_target?.TrySend("DeActiveTarget");
+                this_actionsub = ActionStateSub.ReadyWeapon;
+                this_action = this_actionbefore;
+                break;
+            case ActionState.Trade:
+                obj_target?.TrySend(this_actionsub == ActionStateSub.TradeWait ? "DeActiveTrade" : "DeActiveTarget");
+                this_actionsub = ActionStateSub.NoWeapon;
+                this_action = this_actionbefore;
+                break;
+            case ActionState.ActiveObj or ActionState.DropObj:
+                StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "BombInstall_Co");
+                this_actionsub = ActionStateSub.NoWeapon;
+                this_action = this_actionbefore;
+                break;
+            case ActionState.Delay:
+                obj_target?.TrySend("DeActiveTarget");
+                this_actionsub = ActionStateSub.ReadyWeapon;
+                this_actionnext = this_actionbefore;
+                break;
+            default:
+                obj_target?.TrySend("DeActiveTarget");
+                break;
+        }
+    }
+
+    /// <summary>
+    /// What is left of a direction before walls: each of its two parts counts alone, so that one slides along. Before a step
+    /// it points up as well.
+    /// </summary>
+    Vector3 ModiMoveVec(Vector3 way)
+    {
+        Vector3 step = new(IsBlocked(way with { Z = 0 }) ? 0 : way.X, way.Y, IsBlocked(way with { X = 0 }) ? 0 : way.Z);
+        var foot = Object.Position + new Vector3(0, 0.05f, 0);
+        if (!Physics.Ray(foot, step, 0.75f, Layer.Mask(Layer.Ground), out _)) return step;
+        float rise = 0.3f;
+        if (Physics.Ray(foot + step + new Vector3(0, 0.95f, 0), -Vector3.UnitY, 1, Layer.Mask(Layer.Ground), out var top)) rise += 1 - top.Distance;
+        return step with { Y = step.Y + rise };
+    }
+
+    bool IsBlocked(Vector3 way)
+    {
+        Vector3 low = Object.Position + new Vector3(0, 0.75f, 0), high = Object.Position + new Vector3(0, 2.25f, 0);
+        Physics.SweepCapsuleAll(low, high, 0.55f, way, 1.15f, Obstacles, walls, Object);
+        // Who stands in something already must be able to leave it.
+        return walls.Exists(static wall => wall.Distance > 0);
+    }
+
+    /// <summary>Stops and lets go of the target.</summary>
+    public void MoveStop()
+    {
+        this_action = ActionState.Idle;
+        ani_this.SetInt("MovingState", 0);
+        ani_this.SetInt("Animation_int", 0);
+        ActivePointerIcon("PointerOff");
+        obj_target?.TrySend("DeActiveTarget");
+        obj_target = null;
+    }
+
+    /// <summary>The stick is let go.</summary>
+    public void PlayerStop()
+    {
+        this_action = this_actionnext = ActionState.Idle;
+        vec_movedir = Vector3.Zero;
+        Target = Object.Position;
+    }
+
+    /// <summary>The player has switched between walking and running.</summary>
+    public void WalkRunSwitch()
+    {
+        var gait = GameData.num_contralstate == 3 ? ActionState.Run : ActionState.Walk;
+        if (gait == ActionState.Run && !ok_run) return;
+        if (Walks) this_action = gait;
+        this_actionbefore = gait;
+    }
+}
