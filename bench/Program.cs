@@ -11,11 +11,17 @@ switch (args)
         return 0;
     case ["look", .. var rest]:
         return Look.Run(rest);
+    case ["people", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 25, PeopleSheet.Fill);
+    case ["motions", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
     default:
         Console.WriteLine("""
             physics                                 queries and steps
             saves                                   reading the tables, saving and loading a long run
             look <noon|dusk|rain|night> [file]      a picture of a small street
+            people <file>                           everybody there is
+            motions <file>                          how they move, in strips
             """);
         return 1;
 }

@@ -4,7 +4,7 @@ public static partial class People
 {
     // Skins and hair.
     const int Pale = 0xD0A080, Light = 0xC99672, Tan = 0xB0805C, Brown = 0x7C5640;
-    const int Black = 0x2A2626, Chestnut = 0x4A3020, Fair = 0xA8864C, Grey = 0x9A948A, Red = 0x7C4226;
+    const int Black = 0x2A2626, Chestnut = 0x4A3020, Fair = 0xA8864C, Grey = 0x9A948A, Red = 0x63382A;
 
     // Plain cloth.
     const int Jeans = 0x44505C, Khaki = 0x8C7B5C, Charcoal = 0x33383E, Cream = 0xDCCFB2, White = 0xD8D6CC;

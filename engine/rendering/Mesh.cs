@@ -20,6 +20,8 @@ public sealed class Mesh
     /// <summary>The box round all vertices.</summary>
     public readonly Vector3 Min, Max;
 
+    (Vector3 Middle, float Radius)[]? balls;
+
     public static readonly Mesh Empty = new([], [], 0, 0);
 
     public Mesh(Vertex[] vertices, int[] indices, int castFrom, int seenTo)
@@ -38,6 +40,9 @@ public sealed class Mesh
         }
     }
 
+    /// <summary>For people: a ball round whatever each bone carries, in the bone's own space; radius 0 where there is nothing.</summary>
+    internal (Vector3 Middle, float Radius)[] Balls => balls ??= FindBalls();
+
     public int Triangles => Indices.Length / 3;
 
     /// <summary>Makes a mesh in one go: <c>Mesh.Make(kit => kit.Ink(0x8C6A48).Box(0, 0, 0, 1, 1, 1))</c>.</summary>
@@ -47,5 +52,16 @@ public sealed class Mesh
         var kit = new MeshKit(seed);
         shape(kit);
         return kit.ToMesh();
+    }
+
+    (Vector3, float)[] FindBalls()
+    {
+        var found = new (Vector3, float)[Bone.Count];
+        foreach (var part in Vertices.GroupBy(v => v.Normal >> 24, v => v.Position))
+        {
+            var middle = (part.Aggregate(Vector3.Min) + part.Aggregate(Vector3.Max)) / 2;
+            found[part.Key] = (middle, part.Max(point => Vector3.Distance(point, middle)));
+        }
+        return found;
     }
 }

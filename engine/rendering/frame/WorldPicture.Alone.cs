@@ -33,13 +33,14 @@ public sealed partial class WorldPicture
     {
         if (!InSight(renderer.Object.Position, 45) || !Pose(renderer)) return;
         var area = Area.None;
+        float scale = renderer.Object.Scale.Y;
         for (int i = 0; i < Bone.Count; i++)
         {
-            var joint = Vector3.Transform(new Vector3(0, i == Bone.Head ? .3f : -.15f, 0), pose[i]);
-            var on = Vector4.Transform(new Vector4(joint, 1), view);
-            area = area.With(on.X, on.Y);
+            var (middle, radius) = renderer.Mesh.Balls[i];
+            if (radius == 0) continue;
+            var on = Vector4.Transform(new Vector4(Vector3.Transform(middle, pose[i]), 1), view);
+            area = area.With(Wider(new(on.X, on.Y, on.X, on.Y), radius * scale));
         }
-        area = Wider(area, .42f);
         if (!area.Meets(new(-1, -1, 1, 1))) return;
 
         areas.Add(area);

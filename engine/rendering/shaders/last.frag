@@ -9,7 +9,11 @@ uniform float crop, bloom;                 // a camera kick enlarges the finishe
 const vec3 luma = vec3(0.3, 0.59, 0.11);
 #ifdef SCALED
 vec2 middle;
-vec4 pixel(ivec2 by) { return texture(map, middle + vec2(by) / size); }
+// colours flow when the picture is enlarged; what a pixel belongs to doesn't
+vec4 pixel(ivec2 by) {
+    vec2 p = middle + vec2(by) / size;
+    return vec4(texture(map, p).rgb, texelFetch(map, ivec2(p * size), 0).a);
+}
 #else
 vec4 pixel(ivec2 by) { return texelFetch(map, ivec2(gl_FragCoord.xy) + by, 0); }
 #endif

@@ -1,0 +1,58 @@
+namespace Tallowmark.Bench;
+
+/// <summary>A picture with many things side by side under the game's own light and camera, each with its name below it.</summary>
+sealed class Sheet
+{
+    readonly SceneObject world = Kit.Node("Sheet");
+    readonly Camera camera;
+
+    /// <summary>Opens a window of that size, lets the caller fill the sheet and saves what is seen.</summary>
+    public static int Save(string file, int width, int height, float high, Action<Sheet> fill)
+    {
+        if (!GameWindow.Open("sheet", width, height)) return 1;
+        Templates.AddAll(typeof(Tallowmark.Content.PersonAnimator).Assembly);
+        fill(new Sheet(high));
+        for (int frame = 0; frame < 90; frame++) GameWindow.Frame(1 / 60f);
+        GameWindow.Draw();
+        GameWindow.Save(file);
+        GameWindow.Close();
+        return 0;
+    }
+
+    /// <param name="high">Units from the lower to the upper edge; the game shows 22.</param>
+    Sheet(float high)
+    {
+        var sun = Kit.Node("Light_Sun").With<Light>(light => (light.Kind, light.Shadows) = (LightKind.Sun, true));
+        sun.LocalAngles = new(105, -30, 0);
+        world.Holding(Kit.Node("LightSys", sun).Turned(-170, 10, -35), Floor(), Kit.Node("Camera").At(-35, 51, -35).With<Camera>(c => c.Size = c.RestSize = high / 2));
+        camera = world.GetBelow<Camera>()!;
+        world.SetParent(Engine.Root);
+    }
+
+    /// <summary>Puts something on the ground at a part of the picture's width and height, from the lower left.</summary>
+    public void Put(SceneObject thing, float x, float y, float yaw, string label = "")
+    {
+        thing.Position = Ground(x, y);
+        thing.LocalAngles = new(0, yaw, 0);
+        thing.SetParent(world);
+        if (label == "") return;
+        var text = Kit.Node("Label").With<TextMesh>(t => (t.Text, t.Size, t.Color) = (label, .42f, Color.Hex("34302A")));
+        text.Position = Ground(x, y) - Camera.ViewUp * .75f + Camera.Eye;
+        text.SetParent(world);
+    }
+
+    Vector3 Ground(float x, float y)
+    {
+        var (from, direction) = camera.ScreenRay(new(x * Screen.Width, y * Screen.Height));
+        return from - direction * (from.Y / direction.Y);
+    }
+
+    static SceneObject Floor() => Kit.Node("Floor").With<Renderer>(renderer => renderer.Mesh = Mesh.Make(kit =>
+    {
+        kit.Flat = true;
+        for (int x = -24; x < 24; x++)
+            for (int z = -24; z < 24; z++)
+                kit.Ink(0xA9A294, Surface.Worn).Box(x * 2.5f, -.2f, z * 2.5f, 2.43f, .2f, 2.43f);
+        kit.Ink(0x77705F).Box(0, -.4f, 0, 130, .35f, 130);
+    }));
+}
