@@ -46,32 +46,6 @@ public partial class csPlayer
     void MentalBreak() { }
 }
 
-public partial class csMap : Component
-{
-    public bool ok_loading = true;
-}
-
-public partial class csBuilding : Component { }
-
-public partial class csDoorObj : Component
-{
-    public string num_myitem = "";
-}
-
-public partial class csAudio : Component
-{
-    public void SetAudioName(object?[] order) { }
-}
-
-public partial class csGraphUpdater : Component
-{
-    public void SetTarget() { }
-    public void SetField() { }
-    public void StartScan() { }
-    public void StopScan() { }
-    public void ActiveBuildingScan() { }
-}
-
 public partial class csManager
 {
     public class BuildingInfo

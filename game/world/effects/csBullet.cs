@@ -1,0 +1,6 @@
+namespace Tallowmark;
+
+/// <summary>An ejected casing.</summary>
+public partial class csBullet : Component
+{
+}

@@ -1,0 +1,6 @@
+namespace Tallowmark;
+
+/// <summary>The fire on a burning corpse.</summary>
+public partial class csFireHuman : Component
+{
+}

@@ -1,0 +1,6 @@
+namespace Tallowmark;
+
+/// <summary>Infected air.</summary>
+public partial class csVirus : Component
+{
+}
