@@ -6,21 +6,40 @@ namespace Tallowmark;
 
 public partial class csUI : Component
 {
+    // start-up, title, covers
     public void Splash() { }
     public void SplashFailed(string text) { }
     public void SplashEnd() { }
-    public void Init() { }
     public void CloudSaveLoad() { }
+    public void Opening(bool ok_new) { }
+    public void PadeAlpha(bool on) { }
+    public void PadeOnOff(bool on) { }
+    public void ActiveSystemText(string text) { }
+    IEnumerator SystemTextAuto_Co() { yield break; }
+    void SetOption() { }
+
+    // HUD, input, effects, saving, death
+    void DoorButtonOnOff(bool on) { }
+    void BuffInfo(int slot) { }
+    public void ActiveLightning(float strength) { }
+    public void PlayerDead() { }
+    public void PlayerLostHopeSave() { }
+
+    // item panels
+    IEnumerator InventoryObjRot_Co() { yield break; }
+    IEnumerator BoxObjRot_Co() { yield break; }
+    void InventoryItem(int cell) { }
+    void BoxItem(int cell) { }
+    void VendingGet(int row) { }
+    void DefenceItemGet(int row) { }
+
+    // journal, missions, map
+    void JournalChoice(int category) { }
+    void JournalList(int key) { }
+    void AchievementChoice(int category) { }
     public void MapBuildingIn(string code) { }
     public void MapTextureSet() { }
     public void MapMarkerSet() { }
-    public void Opening(bool ok_new) { }
-    public void ActiveLightning(float strength) { }
-    public void ActiveSystemText(string text) { }
-    public void PadeAlpha(bool on) { }
-    public void PadeOnOff(bool on) { }
-    public void PlayerDead() { }
-    public void PlayerLostHopeSave() { }
 }
 
 public partial class csHuman

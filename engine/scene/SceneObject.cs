@@ -87,9 +87,10 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
-    /// <summary>Finds an object below this one by child names, inactive ones too; null when there is none.</summary>
+    /// <summary>Finds an object below this one by child names, inactive ones too; null when there is none. No path is the object itself.</summary>
     public SceneObject? Find(string path)
     {
+        if (path == "") return this;
         var at = this;
         foreach (var part in path.AsSpan().Split('/'))
         {

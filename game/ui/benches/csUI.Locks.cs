@@ -1,0 +1,32 @@
+namespace Tallowmark;
+
+/// <summary>The three-digit lock of supply boxes and the eight letters of a barrier.</summary>
+public partial class csUI
+{
+    public bool ok_supply;
+    SceneObject obj_supply;
+    public int num_supply;
+    public string num_supplybox = "";
+    public readonly int[] num_supplychoice = new int[3];
+    readonly Label[] lab_supplychoice = new Label[3];
+    readonly SceneObject[] obj_supplyresult = new SceneObject[6];
+
+    public bool ok_secretkey;
+    SceneObject obj_secretkey;
+    public int num_secretactive;
+    readonly Label[] lab_secrettext = new Label[9];
+
+    /// <summary>The barrier that the dial belongs to.</summary>
+    public SceneObject? tr_secret;
+
+    void BindSupply()
+    {
+        for (int i = 0; i < 3; i++) lab_supplychoice[i] = obj_supply.Need<Label>("Count/Counter/Label_" + (i + 1));
+        for (int i = 0; i < 6; i++) obj_supplyresult[i] = obj_supply.Need("SupplyChoice_" + i);
+    }
+
+    void BindSecretKey()
+    {
+        for (int i = 1; i <= 8; i++) lab_secrettext[i] = obj_secretkey.Need<Label>($"KeySub/Key_{i}/Label");
+    }
+}

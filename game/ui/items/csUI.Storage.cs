@@ -1,0 +1,22 @@
+namespace Tallowmark;
+
+/// <summary>The list of a shelter's storage and of the rewards won in defence.</summary>
+public partial class csUI
+{
+    public bool ok_defenceitem;
+    SceneObject obj_defenceitem;
+    Label lab_defenceitem_count;
+    readonly SceneObject[] obj_defenceitemlist = new SceneObject[5];
+    public readonly string[] name_defenceitemobj = ["", "", "", "", ""];
+    public int num_defenceitemlistpos, num_storageitemlistpos, num_storagestate;
+
+    void BindDefenceItems()
+    {
+        var list = obj_defenceitem.Need("ListSub");
+        for (int i = 0; i < 5; i++)
+        {
+            obj_defenceitemlist[i] = AddRow("Button_ListDI_Mobile", list, "Button_Choice_" + i, 0, 186 - 93 * i);
+            Sends(obj_defenceitemlist[i].Need("Button_Get"), nameof(DefenceItemGet));
+        }
+    }
+}

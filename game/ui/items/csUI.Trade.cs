@@ -1,0 +1,30 @@
+namespace Tallowmark;
+
+/// <summary>Barter with a trader: index 0 is the trader's side, 1 the player's.</summary>
+public partial class csUI
+{
+    public bool ok_trade;
+    SceneObject obj_trade;
+
+    /// <summary>The trader's character id and object.</summary>
+    public string num_tradenum = "";
+    public SceneObject? obj_trader;
+
+    public readonly string[] num_tradethisitem = ["", ""], name_tradethisitem = ["", ""];
+    public readonly int[] num_tradethisitemamout = new int[2];
+
+    readonly SceneObject[] obj_tradesub = new SceneObject[2];
+    readonly SceneObject[,] obj_tradeinfosub = new SceneObject[2, 3];
+    readonly Label[] lab_tradeinfoplayer = new Label[2], lab_tradeinfoname = new Label[2], lab_tradeinfocustom = new Label[2];
+
+    void BindTrade()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            var side = obj_tradesub[i] = obj_trade.Need(i == 0 ? "TraderSub" : "PlayerSub");
+            (lab_tradeinfoname[i], lab_tradeinfocustom[i], lab_tradeinfoplayer[i]) =
+                (side.Need<Label>("Label_Name"), side.Need<Label>("Label_Custom"), side.Need<Label>("Label_NamePlayer"));
+            (obj_tradeinfosub[i, 0], obj_tradeinfosub[i, 1], obj_tradeinfosub[i, 2]) = (side.Need("Weapon"), side.Need("UseItem"), side.Need("Costume"));
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tallowmark;
+
+/// <summary>The list of missions, the banner that announces one, and the compass that leads there.</summary>
+public partial class csUI
+{
+    public bool ok_mission;
+    SceneObject obj_mission;
+    SceneObject obj_missiontitle;
+    readonly SceneObject[] obj_missionlist = new SceneObject[5];
+    public int num_missionlistpos, num_missiontemp;
+
+    public bool ok_missioncompass, ok_missioncompassactive;
+    public float timing_missioncompass;
+
+    void BindMissions()
+    {
+        var list = obj_mission.Need("ListSub");
+        for (int i = 0; i < 5; i++) obj_missionlist[i] = AddRow("Button_ListM", list, "Button_Choice_" + i, 0, 186 - 93 * i);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tallowmark;
+
+/// <summary>A fixed caption: the label on the same object shows one text, in the language that is chosen.</summary>
+public class csLocal : Component
+{
+    public int num_local;
+
+    protected override void Activated() => LocalActive();
+
+    /// <summary>Also sent after a change of the language.</summary>
+    public void LocalActive()
+    {
+        // Parts of the scene are on before the texts are loaded; the first language sent to them writes these.
+        if (BaseData.LocalData != null && Object.Get<Label>() is { } label) label.Text = Use.GetLocal(num_local);
+    }
+}

@@ -1,0 +1,113 @@
+using Tallowmark.Content;
+
+namespace Tallowmark.Tests;
+
+/// <summary>
+/// The real game, from an empty data folder: start with <see cref="New"/>, let time pass, look and act through the scene.
+/// The first error in the log fails the test.
+/// </summary>
+static class TestGame
+{
+    const float Frame = 1 / 60f;
+
+    static string? folder, fault;
+
+    static TestGame()
+    {
+        Log.Output = _ => { };
+        Log.Line += (text, error) =>
+        {
+            if (error) fault ??= text;
+        };
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => DeleteFolder();
+    }
+
+    /// <summary>The interface, on which most of what a player sees can be read.</summary>
+    public static csUI Ui => csManager.obj_uiboss.Get<csUI>()!;
+
+    /// <summary>Puts up the scene of a player who has never played.</summary>
+    public static void New(int seed = 1)
+    {
+        DeleteFolder();
+        folder = App.DataFolder = Directory.CreateTempSubdirectory("tallowmark").FullName;
+        Preferences.Forget();
+        Restart(seed);
+    }
+
+    /// <summary>Closes the game and starts it again, with what it has saved.</summary>
+    public static void Restart(int seed = 1)
+    {
+        fault = null;
+        Engine.Reset();
+        GameData.Clear();
+        BaseData.Clear();
+        var seeds = new Random(seed);
+        RandomGenerator.New = () => new Random(seeds.Next());
+        Rand.Seed(seed);
+        MainScene.Open();
+        Check();
+    }
+
+    public static void Run(float seconds)
+    {
+        for (float left = seconds; left > Frame / 2; left -= Frame) Step();
+    }
+
+    /// <summary>Lets time pass until something is so; fails when it isn't after so many seconds.</summary>
+    public static void RunUntil(Func<bool> test, float seconds)
+    {
+        for (float left = seconds; !test(); left -= Frame)
+        {
+            if (left <= 0) Assert.Fail($"not so after {seconds} s: {Screen()}");
+            Step();
+        }
+    }
+
+    /// <summary>Goes through start-up, the first choices and the first pages, until the player stands in the street.</summary>
+    public static void ToPlay()
+    {
+        RunUntil(() =>
+        {
+            Answer();
+            return Ui is { num_uistate: 3, ok_message: false } && csManager.obj_player != null && Time.Scale == 1;
+        }, 120);
+        Run(2);
+    }
+
+    /// <summary>Closes what asks the player something, as they would.</summary>
+    static void Answer()
+    {
+        if (csManager.obj_uiboss?.Get<csUI>() is not { } ui) return;
+        if (ui.ok_language) ui.Object.Send("LanguageOk");
+        else if (ui.ok_display) ui.Object.Send("DisplayOptionActive", Use.GetBI().display);
+        else if (ui.ok_hoykey) ui.Object.Send("HotkeyOptionEnd");
+        else if (ui.ok_graphic) ui.Object.Send("GraphicOptionActive", Use.GetBI().quality);
+        else if (ui.ok_cutscene) ui.Object.Send("CutSceneClose");
+        else if (ui.ok_help) ui.Object.Send("HelpCloseActive");
+        else if (ui.ok_message) ui.Object.Send("PlayerMessageClose");
+        else if (ui.num_uistate == 1) ui.Object.Send("GameStart");
+    }
+
+    static string Screen() => csManager.obj_uiboss?.Get<csUI>() is { } ui ? $"UI state {ui.num_uistate}, loading \"{BaseData.load_state}\", time scale {Time.Scale}" : "no interface";
+
+    static void Step()
+    {
+        // Work beside the game takes no game time here: every run is the same.
+        while (Worker.Busy > 0) Thread.Sleep(1);
+        Engine.Step(Frame);
+        Check();
+    }
+
+    static void Check()
+    {
+        if (fault is not { } text) return;
+        fault = null;
+        Assert.Fail(text);
+    }
+
+    static void DeleteFolder()
+    {
+        if (folder != null && Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        folder = null;
+    }
+}
