@@ -43,9 +43,8 @@ public sealed class SaveTests : IDisposable
         GameData.ItemDic.Add("123456789", new() { itemtype = 6, journalinfo = new() { num = 301001 } });
         GameData.MBOpen = [];
 
-        string before = Everything();
         SaveFolder.Save(7);
-        before = Everything();
+        string before = Everything();
         Assert.True(SaveFolder.Start());
         Assert.Equal(before, Everything());
     }

@@ -57,6 +57,7 @@ public sealed class SaveImage : IDisposable
         lastId = LibraryId;
         described.Clear();
 
+        // The head: object 1 is the root, no header object, version 1.0 of the format.
         Byte(0);
         Value(1);
         Value(-1);
