@@ -14,6 +14,8 @@ public partial class csHuman
     public void Reset()
     {
         FindModel();
+        // whoever exploded was frozen as he stood
+        ani_this.Enabled = true;
         ani_this.Speed = 1;
         speed_walkslow = 1;
         ok_restore = true;
