@@ -4,9 +4,9 @@ public sealed partial class Label
 {
     readonly record struct Made(string Text, Vector2 Size, float FontSize, float LineSpacing, float Tracking, float Scale, bool Wrap, bool Light, Backdrop On);
 
-    /// <summary>The text as it was last laid out, and for what.</summary>
-    TextBlock? block;
-    Made made;
+    /// <summary>The text as it was last laid out, and for what; the spare one serves a second camera with another scale.</summary>
+    TextBlock? block, spareBlock;
+    Made made, spareMade;
 
     /// <summary>Shows where the next letter will go.</summary>
     internal bool Caret;
@@ -15,6 +15,7 @@ public sealed partial class Label
     {
         if (Text.Length == 0 && !Caret) return;
         Made wanted = new(Text, Size, FontSize, LineSpacing, Tracking, pen.Unit.Y, Wrap, Light, On);
+        if (made != wanted) (block, made, spareBlock, spareMade) = (spareBlock, spareMade, block, made);
         if (block == null || made != wanted) (block, made) = (TextBlock.Of(this, pen.Unit.Y), wanted);
 
         pen.Use(atlas.Id, atlas.Width, atlas.Height);

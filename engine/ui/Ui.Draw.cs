@@ -37,8 +37,9 @@ public static partial class Ui
     public static void Bake()
     {
         if (baking != null || atlas != null && atlas.Scale == WindowScale && atlas.Version == Sprites.Version) return;
-        var (scale, version) = (WindowScale, Sprites.Version);
-        baking = Task.Run(() => new Atlas(scale, Sprites.All(), version));
+        baking = Begin(WindowScale, Sprites.Version);
+
+        static Task<Atlas> Begin(float scale, int version) => Task.Run(() => new Atlas(scale, Sprites.All(), version));
     }
 
     static void Change()
