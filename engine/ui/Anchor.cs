@@ -5,8 +5,8 @@ public sealed class Anchor : Component
 {
     internal void Hold()
     {
-        var place = Object.LocalPosition;
-        Object.LocalPosition = place with { Y = -Ui.Height / 2 };
+        float edge = -Ui.Height / 2;
+        if (Object.LocalPosition.Y != edge) Object.LocalPosition = Object.LocalPosition with { Y = edge };
     }
 
     protected internal override void LateFrame() => Hold();

@@ -23,6 +23,8 @@ public sealed partial class InputField : Component
         }
     }
 
+    protected override void Copied() => IsSelected = false;
+
     protected internal override void Selected(bool on)
     {
         IsSelected = on;

@@ -42,6 +42,8 @@ public sealed partial class Preview : Widget
             new(picture.X, picture.Y, picture.X + width, picture.Y + height), color);
     }
 
+    protected override void Copied() => picture = null;
+
     /// <summary>A number that changes with everything that one could see of the model; never 0.</summary>
     int Look()
     {
@@ -51,6 +53,8 @@ public sealed partial class Preview : Widget
         {
             look.Add(part.Mesh);
             look.Add(part.Material);
+            if (part.Skinned)
+                foreach (ref readonly var bone in part.Pose(out _)) look.Add(bone);
             for (var at = part.Object; at != Object && at != null; at = at.Parent)
             {
                 look.Add(at.LocalPosition);

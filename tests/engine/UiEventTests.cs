@@ -88,9 +88,8 @@ public class UiEventTests
     public void Narrow_screens_show_more_height_and_wide_ones_more_width(int width, int height, float unitsWide, float unitsHigh)
     {
         var bar = Kit.Node("bar").With<Anchor>();
-        bar.SetParent(root, keepPose: false);
+        Kit.Node("closed panel", bar).Hidden().SetParent(root, keepPose: false);
         Screen.Resize(width, height);
-        Engine.Step(1 / 60f);
         Assert.Equal(unitsWide, Ui.Width, 0.1f);
         Assert.Equal(unitsHigh, Ui.Height, 0.1f);
         Assert.Equal(-unitsHigh / 2, bar.LocalPosition.Y, 0.1f);

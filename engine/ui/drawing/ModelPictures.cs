@@ -52,7 +52,7 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
         int width = picture.Width * 2, height = picture.Height * 2;
         Begin(width, height);
         var turn = Matrix4x4.CreateFromQuaternion(holder.LocalRotation) * tilt;
-        foreach (var part in parts) DrawPart(part, part.Object.World * toHolder * turn, Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 0.25f));
+        foreach (var part in parts) DrawPart(part, toHolder * turn, Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 0.25f));
         Rlgl.DisableDepthTest();
         Keep(picture, width, height);
         return true;
@@ -75,7 +75,7 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
         Gl.Into(large, width, height, clear: true);
     }
 
-    static unsafe void DrawPart(Renderer part, Matrix4x4 place, Matrix4x4 toPicture)
+    static unsafe void DrawPart(Renderer part, Matrix4x4 fromWorld, Matrix4x4 toPicture)
     {
         var mesh = part.Mesh;
         int count = mesh.SeenTo;
@@ -86,17 +86,31 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
             (vertexArray, vertexBuffer) = Gl.Streamed(vertexRoom * Vertex.Size, fullVertex: true);
             vertices = new Vertex[vertexRoom];
         }
-        for (int i = 0; i < count; i++) vertices[i] = mesh.Vertices[mesh.Indices[i]];
+        var stands = part.Object.World;
+        var bones = part.Skinned ? part.Pose(out stands) : default;
+        for (int i = 0; i < count; i++)
+        {
+            var vertex = mesh.Vertices[mesh.Indices[i]];
+            vertices[i] = bones.IsEmpty ? vertex : Posed(vertex, bones);
+        }
         fixed (Vertex* first = vertices) Rlgl.UpdateVertexBuffer(vertexBuffer, first, count * Vertex.Size, 0);
 
         program ??= new("model.vert", "model.frag");
         program.Use();
+        var place = stands * fromWorld;
         program.Set("place", place * toPicture);
         program.Set("turn", place);
         program.Set("tint", part.Material.Tint.Rgb);
         Rlgl.EnableVertexArray(vertexArray);
         Rlgl.DrawVertexArray(0, count);
         Rlgl.DisableVertexArray();
+    }
+
+    static Vertex Posed(Vertex vertex, ReadOnlySpan<Matrix4x4> bones)
+    {
+        int bone = (int)(vertex.Normal >> 24);
+        Vector3 normal = new((sbyte)vertex.Normal, (sbyte)(vertex.Normal >> 8), (sbyte)(vertex.Normal >> 16));
+        return vertex with { Position = Vector3.Transform(vertex.Position, bones[bone]), Normal = Vertex.Pack(Vector3.TransformNormal(normal / 127, bones[bone]), bone) };
     }
 
     /// <summary>Brings the large picture into the atlas at half its size.</summary>
