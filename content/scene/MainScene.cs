@@ -18,6 +18,7 @@ public static class MainScene
     {
         Templates.AddAll(typeof(MainScene).Assembly);
         Atlas.Add();
+        Atlas.Add();
         var scene = Make();
         scene.Parent = Engine.Root;
         return scene;
@@ -34,6 +35,12 @@ public static class MainScene
             World(),
             Node("Keys").Holding(keys).Holding(keysChosen).Hidden()
         ).With<csManager>(manager => (manager.obj_name, manager.obj_nameb) = (keys, keysChosen));
+    }
+
+    static SceneObject Interface()
+    {
+        var ui = Node("UI").At(0, 100).With<csUI>();
+        return ui.Holding(Panels.Root(ui));
     }
 
     static SceneObject World() =>

@@ -11,16 +11,40 @@ public sealed partial class Label
     /// <summary>Shows where the next letter will go.</summary>
     internal bool Caret;
 
+    /// <summary>Of the whole text, in canvas units.</summary>
+    internal float Height
+    {
+        get
+        {
+            Lay(Ui.Scale);
+            return block!.Height / Ui.Scale;
+        }
+    }
+
     internal override void Draw(Pen pen, Atlas atlas)
     {
         if (Text.Length == 0 && !Caret) return;
-        Made wanted = new(Text, Size, FontSize, LineSpacing, Tracking, pen.Unit.Y, Wrap, Light, On);
-        if (made != wanted) (block, made, spareBlock, spareMade) = (spareBlock, spareMade, block, made);
-        if (block == null || made != wanted) (block, made) = (TextBlock.Of(this, pen.Unit.Y), wanted);
-
+        Lay(pen.Unit.Y);
         pen.Use(atlas.Id, atlas.Width, atlas.Height);
+        if (Plate != "") ShowPlate(pen, atlas);
         if (On == Backdrop.World) Write(pen, atlas, halo: true);
         Write(pen, atlas, halo: false);
+    }
+
+    void Lay(float scale)
+    {
+        Made wanted = new(Text, Size, FontSize, LineSpacing, Tracking, scale, Wrap, Light, On);
+        if (made != wanted) (block, made, spareBlock, spareMade) = (spareBlock, spareMade, block, made);
+        if (block == null || made != wanted) (block, made) = (TextBlock.Of(this, scale), wanted);
+    }
+
+    void ShowPlate(Pen pen, Atlas atlas)
+    {
+        if (atlas.Find(Plate) is not { } plate) return;
+        var size = new Vector2(Math.Max(block!.Width + 12 * pen.Unit.X, FontSize * 1.5f * pen.Unit.X), block.Height + 3 * pen.Unit.Y);
+        if (Size.X > 0 && Size.Y > 0) size = Size * pen.Unit;
+        float left = Start(block.Width, pen.Unit.X) + (block.Width - size.X) / 2, top = -size.Y / 2;
+        Sprite.ShowSliced(pen, plate, new(left, top, left + size.X, top + size.Y), Color.White.Fade(Color.A));
     }
 
     void Write(Pen pen, Atlas atlas, bool halo)

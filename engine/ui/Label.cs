@@ -28,6 +28,9 @@ public sealed partial class Label : Widget
     /// <summary>The lighter face, for sentences.</summary>
     public bool Light;
 
+    /// <summary>A small panel picture that lies under the text, as wide as the text is.</summary>
+    public string Plate = "";
+
     /// <summary>Extra space between letters, for one-line captions in capitals.</summary>
     public float Tracking;
 }

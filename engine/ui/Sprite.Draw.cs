@@ -35,7 +35,7 @@ public sealed partial class Sprite
     {
         var area = Area(pen, size);
         if (fill < 1 && FillUp) pen.Within(area.X - 1000, area.W - (area.W - area.Y) * fill, area.Z + 1000, area.W + 1000);
-        if (place.Art.Corner > 0) ShowSliced(pen, place, area, color);
+        if (place.Art.Corner > 0) ShowSliced(pen, place, area, color, Glow);
         else ShowStretched(pen, place, area, size, color);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class Sprite
     }
 
     /// <summary>Nine pieces: the corners keep their size, the edges are stretched one way, the middle both.</summary>
-    void ShowSliced(Pen pen, SpritePlace place, Vector4 area, Color color)
+    internal static void ShowSliced(Pen pen, SpritePlace place, Vector4 area, Color color, bool glow = false)
     {
         var art = place.Art;
         float edge = MathF.Round((art.Corner + art.Margin) * place.Scale);
@@ -80,6 +80,6 @@ public sealed partial class Sprite
         ReadOnlySpan<float> v = [place.Y, place.Y + edge, place.Y + place.Height - edge, place.Y + place.Height];
         for (int i = 0; i < 3; i++)
             for (int j = 0; j < 3; j++)
-                pen.Quad(new(x[i], y[j], x[i + 1], y[j + 1]), new(u[i], v[j], u[i + 1], v[j + 1]), color, Glow);
+                pen.Quad(new(x[i], y[j], x[i + 1], y[j + 1]), new(u[i], v[j], u[i + 1], v[j + 1]), color, glow);
     }
 }

@@ -1,0 +1,120 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>The three benches of a shelter: repairs and kits, rounds and powder, and the bomb with its picture puzzle.</summary>
+public static partial class Panels
+{
+    static SceneObject Bench() =>
+        RightPage("Bench", 1443,
+            Tab("Button_Bench", 1443, "icon_tools", 1, -170), Tab("Button_Remodel", 1444, "icon_bench", 2, -22), Tab("Button_Production", 1445, "icon_gear", 3, 126),
+            IconButton("Button_Help", "HelpSubOpen", (222, 278), "icon_help", 16, 36, 46, 20),
+            ItemCard("InfoSub", 146, used: false).Holding(Label("Label_Dura", "", (-40, 24), 16, Align.Left, 268, Dim)),
+            BenchWork("RepairSub", -122, 1443, "RepairOk", captionCount: 1448).Holding(Lines(Label("Label_Chance", "", (0, -36), 13, width: 200, color: Dim), 18)),
+            BenchWork("DisassembleSub", 122, 1446, "DisassembleOk", caption: 1449),
+            BenchWork("RemodelSub", -122, 1444, "RemodelOk"),
+            BenchWork("ImproveSub", 122, 1447, "ImproveOk"),
+            ProductionSub());
+
+    static SceneObject Tab(string name, int text, string icon, int number, float x) =>
+        Node(name,
+            Sprite("Sprite_Back", "button", size: (142, 46)),
+            Sprite("Icon", icon, (-52, 0), (24, 24)),
+            Caption(text, (14, 0), 16, 98)).At(x, 278).Touchable(142, 46).Sends("BenchChange", number);
+
+    /// <summary>One thing to do with what lies on the bench, and the kits that it takes or gives.</summary>
+    static SceneObject BenchWork(string name, float x, int text, string message, int caption = 0, int captionCount = 0) =>
+        Node(name,
+            Field(236, 330),
+            Node("Obj", Sprite("Weapon", "icon_kit", size: (88, 88)), Sprite("Costume", "icon_sewing", size: (88, 88))).At(0, 92),
+            Sentence("Label_Text", (0, 38), 212, 44, caption, 16, Align.Centre),
+            Label("Label_Count", "", (0, -14), 19, width: 212, color: Flame).Says(captionCount),
+            Button("Button_Ok", message, (0, -130), 212, text)).At(x, -150);
+
+    static SceneObject ProductionSub() =>
+        Node("ProductionSub",
+            Production(1, 150, "icon_kit", "icon_powder", "icon_claymore"),
+            Production(2, -44, "icon_cloth", "icon_bottle", "icon_bandage"),
+            Production(3, -238, "icon_wire", "icon_battery", "icon_lamp")).Hidden();
+
+    /// <summary>Two of the first and one of the second make the third.</summary>
+    static SceneObject Production(int number, float y, string first, string second, string product) =>
+        Node($"Production_{number}",
+            Field(480, 184),
+            Ingredient("Small_0", first, -186, 2), Sprite("Plus", "icon_plus", (-126, 24), (20, 20), Mute),
+            Ingredient("Small_1", second, -66, 1), Sprite("Arrow", "icon_right", (2, 24), (26, 26), Flame),
+            Inset(150, 118, (136, 24)), Sprite("Product", product, (136, 24), (92, 92)),
+            Button("Button_Ok", "BenchProductOk", (136, -62), 200, 1445, number, height: 40)).At(0, y);
+
+    static SceneObject Ingredient(string name, string icon, float x, int count) =>
+        Node(name,
+            Inset(96, 96), Sprite("Picture", icon, size: (64, 64)),
+            Label("Times", $"{count} ×", (-40, 36), 13, Align.Left, color: Dim),
+            Label("Label_Text", "", (0, -66), 16, width: 100),
+            Sprite("Sprite_Check", "icon_check", (34, -34), (24, 24), Good)).At(x, 24);
+
+    static SceneObject AmmoBench() =>
+        RightPage("AmmoBench", 1441,
+            AmmoWork("ProductionSub", -124, 1450, "icon_powder", "AmmoProduction"), AmmoWork("DecompositionSub", 124, 1451, "icon_unload", "AmmoDecomposition"));
+
+    static SceneObject AmmoWork(string name, float x, int text, string icon, string message)
+    {
+        var rounds = Node("InfoSub").At(0, 94);
+        for (int n = 1; n <= 5; n++)
+            rounds.Holding(Node($"Ammo_{n}",
+                Sprite("Sprite_Back", "button", size: (216, 66)),
+                Sprite("Picture", $"icon_round_{n}", (-78, 0), (40, 40)),
+                Caption(32 + n, (-52, 11), 13, 150, Align.Left, Dim),
+                Label("Label_Text_1", "", (-52, -13), 16, Align.Left, 150)).At(0, 96 - 70 * (n - 1)).Touchable(216, 66).Sends(message, n));
+        return Node(name,
+            Field(236, 640, (0, -18)),
+            Caption(text, (0, 276), 16, 216),
+            Sprite("Icon", icon, (-88, 244), (24, 24), Dim),
+            Label("Label_Count", "", (-66, 244), 16, Align.Left, 170, Flame),
+            rounds,
+            Button("Button_Ok", message + "Ok", (0, -258), 216, 1445),
+            Button("Button_Clear", message + "Clear", (0, -308), 216, 1452, height: 40)).At(x, 0);
+    }
+
+    static SceneObject BombBench()
+    {
+        var tiles = Node("BombMoveSub");
+        var board = Node("BombSub", Inset(346, 346, light: false), tiles).At(0, 126);
+        for (int n = 1; n <= 9; n++)
+        {
+            var (x, y) = (-110 + 110 * ((n - 1) % 3), 110 - 110 * ((n - 1) / 3));
+            tiles.Holding(Node($"Bomb_{n}", Piece(n)).At(x, y));
+            board.Holding(Node($"Place_{n}").At(x, y).Touchable(108, 108).Sends("BombProductionMove", n));
+        }
+        board.Holding(Node("No_Click").With<TouchBox>(cover => (cover.Size, cover.Enabled) = (new(346, 346), false)));
+
+        return RightPage("BombBench", 1455,
+            board,
+            Node("FirstSub",
+                Caption(1453, (-228, -72), 16, 380, Align.Left, Dim),
+                Plan(0, "icon_plan_1"), Plan(1, "icon_plan_2"), Plan(2, "icon_plan_3")),
+            Node("SecondSub",
+                Caption(1454, (-228, -72), 16, 380, Align.Left, Dim),
+                Item(1, "icon_kit"), Item(2, "icon_sewing"), Item(3, "icon_powder")).Hidden(),
+            Node("CheckSub", Check(0), Check(1), Check(2)),
+            Button("Button_Ok", "BombProductionOk", (0, -306), 456, 1455));
+    }
+
+    /// <summary>A piece of the one picture; the seventh is the gap.</summary>
+    static SceneObject Piece(int number)
+    {
+        var piece = Picture("Sprite_Square", number == 7 ? Pictures.Gap : Pictures.Bomb, default, (106, 106));
+        if (number != 7) piece.Get<Picture>()!.Part = new((number - 1) % 3 / 3f, (2 - (number - 1) / 3) / 3f, 1 / 3f, 1 / 3f);
+        return piece;
+    }
+
+    static SceneObject Plan(int place, string icon) => Node($"Plan_{place}", Inset(140, 120), Sprite("Picture", icon, size: (80, 80))).At(-158 + 158 * place, -160);
+
+    static SceneObject Item(int number, string icon) =>
+        Node($"Item_{number}", Inset(140, 120), Sprite("Picture", icon, (0, 10), (72, 72)), Label("Label_Count", "", (0, -42), 16, width: 130)).At(-158 + 158 * (number - 1), -160);
+
+    static SceneObject Check(int place) => Sprite($"Sprite_Check_{place}", "icon_check", (-158 + 158 * place, -240), (28, 28), Good);
+}

@@ -1,0 +1,64 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>Containers and corpses, beside the inventory, and the question how many pieces.</summary>
+public static partial class Panels
+{
+    static SceneObject Box() =>
+        RightPage("Box", 0,
+            Title("Label_Title"),
+            ItemCard("InfoSub", 206),
+            Node("ActionSub_0").Holding(BoxActions(new ActionBar(6, 76))).Holding(TakeAll()).At(0, 76),
+            Node("ItemSub").At(0, -138),
+            Node("ActionSub_1",
+                TakeAll(),
+                PopUpBar("ActionSub", "BoxActionClose").Holding(BoxActions(new ActionBar(3, 64))).At(0, 0, -200)).Hidden());
+
+    static SceneObject[] BoxActions(ActionBar bar) =>
+    [
+        bar.Button(0, "Button_Get", "BoxGet", 1641, "icon_take"),
+        bar.Button(1, "Button_GetAll", "BoxGetAll", 1642, "icon_take"),
+        bar.Button(2, "Button_Eat", "BoxUse", 1639, "Icon_34"),
+        bar.Button(2, "Button_Use", "BoxUse", 1638, "icon_hand"),
+        bar.Button(2, "Button_Unload", "BoxUnload", 1635, "icon_unload"),
+        bar.Button(3, "Button_Trash", "BoxTrash", 1636, "icon_trash"),
+        bar.Button(4, "Button_TrashAll", "BoxTrashAll", 1637, "icon_trash"),
+        bar.Button(4, "Button_Disassamble", "BoxDisassamble", 1446, "icon_tools", front: "Sprite_Front"),
+    ];
+
+    static SceneObject TakeAll() => Button("Button_GetAllAll", "BoxGetAllAll", (0, -414), 300, 1643, icon: "icon_take", height: 34);
+
+    static SceneObject Count()
+    {
+        var counter = Node("Counter").At(0, 36);
+        var count = Node("Count",
+            Node("Block").Touchable(2600, 1100),
+            Sheet(420, 330),
+            Caption(1565, (-190, 143), 22, 330, Align.Left),
+            CloseButton("PlayerCountClose", (182, 143)),
+            counter,
+            Button("Button_Max", "PlayerCountMaxInput", (-94, -122), 176, 1425),
+            Button("Button_Ok", "PlayerCountOk", (94, -122), 176, 1421)).Hidden();
+        Digits(counter, 3, 100, n => $"Label_{4 - n}", "PlayerCountUp", "PlayerCountDown", n => 4 - n);
+        return count;
+    }
+
+    /// <summary>Wheels with one digit or letter each, with a button above and one below.</summary>
+    /// <param name="name">Of the label on the wheel that stands n-th from the left.</param>
+    static void Digits(SceneObject holder, int count, float pitch, Func<int, string> name, string up, string down, Func<int, int> number)
+    {
+        for (int n = 1; n <= count; n++)
+        {
+            float x = (n - (count + 1) / 2f) * pitch, width = Math.Min(pitch - 12, 80);
+            holder.Holding(
+                Sprite("Wheel", "inset", (x, 0), (width, 76)),
+                Label(name(n), "", (x, 0), 28, width: width),
+                IconButton("Up", up, (x, 66), "icon_up", number(n), width, 44, 20),
+                IconButton("Down", down, (x, -66), "icon_down", number(n), width, 44, 20));
+        }
+    }
+}

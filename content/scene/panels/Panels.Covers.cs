@@ -1,0 +1,36 @@
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>What lies over everything for a moment: flashes, fades, blockers, and the pointer.</summary>
+public static partial class Panels
+{
+    static SceneObject Effect() =>
+        Node("Effect",
+            Node("Lightning", Veil("Sprite", Color.White), Sprite("Sprite_Thunder", "Thunder_0").Off()),
+            Node("Hit", Veil("Sprite", Color.Hex("8E1F16"))),
+            Node("Mental",
+                Veil("Sprite", Color.Hex("1B3A44")),
+                Picture("Texture_MentalBreak", Pictures.Despair, default, (1300, 740)).Off(),
+                Node("NoClick").Touchable(2600, 1100).Hidden()));
+
+    static SceneObject Veil(string name, Color color) => Sprite(name, "white", size: (2600, 1100), color: color).Off();
+
+    static SceneObject PadeUI() =>
+        Node("PadeUI",
+            Picture("Sprite_Back", Pictures.White, default, (2600, 1100)).With<TweenAlpha>(fade => (fade.Duration, fade.Enabled) = (0.5f, false))
+                .With<TouchBox>(cover => (cover.Size, cover.Enabled) = (new(2600, 1100), false)).Coloured(Color.Clear));
+
+    static SceneObject Coloured(this SceneObject node, Color color)
+    {
+        node.Get<Widget>()!.Color = color;
+        return node;
+    }
+
+    static SceneObject NoClick(string name) => Node(name).With<TouchBox>(cover => (cover.Size, cover.Enabled) = (new(2600, 1100), false));
+
+    /// <summary>Tap rings are made here at the start.</summary>
+    static SceneObject Point() => Node("Point", Sprite("Mouse_Point", "Icon_104", size: (32, 32)).Off());
+}

@@ -1,0 +1,105 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>The night watch: the room in which it is prepared, the shop, the battle, and what it brought.</summary>
+public static partial class Panels
+{
+    static SceneObject DefenceMenu() =>
+        Node("DefenceUI_Menu",
+            Sprite("Vignette", "vignette", size: (2600, 1100), color: Color.White.Fade(0.5f)),
+            Sprite("Band", "band", (-430, 304), (420, 84), Color.Hex("0A0F0D", 0.7f)),
+            Lines(Label("Label_Stage", "", (-430, 304), 28, width: 300, on: Backdrop.World), 34),
+            Coins("Label", 16).Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
+            Ware("Button_Will", 1, -330, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, -110, "Prefab/Weapon/Menu/Menu_Weapon_27"),
+            Ware("Button_Sniper", 3, 110, "Prefab/Weapon/Menu/Menu_Weapon_26"), Ware("Button_Bomb", 4, 330, "Prefab/UseItem/Menu/Menu_UseItem_40").Holding(Label("Label", "", (66, -58), 19, Align.Right, 80, on: Backdrop.World)),
+            Button("Button_Start", "DefencStart", (0, -300), 300, 1503, look: MainLook, height: 58, size: 22),
+            Button("Button_Leave", "DefenceQuit", (-260, -300), 180, 1504, height: 58),
+            HudButton("Button_Menu", "TotalMenuOpen", (560, 300), 76, "Icon_73", 4)).With<Panel>().Hidden();
+
+    static SceneObject Ware(string name, int group, float x, string model) =>
+        Sprite(name, "hud_attack", (x, -170), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(Models.Menu(model, (0, 6), 110));
+
+    static SceneObject Coins(string label, float x) =>
+        Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label(label, "", (x, 0), 22, width: 110, on: Backdrop.World));
+
+    static SceneObject DefenceUpgrade() =>
+        Node("Defence_Upgrade",
+            Sheet(560, 704), Caption(1440, (-260, 331), 22, 400, Align.Left), CloseButton("DefenceUpgradeClose", (252, 331)),
+            Wares(1, 3, 1124, 1125, 1126), Wares(2, 6, 1127, 1128, 1129, 1130, 1132),
+            Wares(3, 6, 1127, 1507, 1128, 1131, 1120), Wares(4, 3, 1127, 1133, 1134)).At(341, 0).Hidden();
+
+    static SceneObject Wares(int group, int lines, params int[] names)
+    {
+        var page = Node($"Item_{group}").Hidden();
+        for (int row = 1; row <= names.Length; row++)
+        {
+            float y = 268 - 70 * (row - 1);
+            page.Holding(
+                Node($"Upgrade_{row}",
+                    Field(528, 64),
+                    Label("Label_Text", "", (-250, 12), 16, Align.Left, 300).Says(names[row - 1]),
+                    Label("Label_Count", "", (-250, -14), 13, Align.Left, 300, Good),
+                    Price(row)).At(0, y),
+                Node($"UpgradeMax_{row}",
+                    Field(528, 64),
+                    Caption(names[row - 1], (-250, 0), 16, 300, Align.Left, Dim),
+                    Sprite("Icon", "icon_check", (110, 0), (22, 22), Good), Caption(67, (130, 0), 16, 120, Align.Left, Good)).At(0, y).Hidden());
+        }
+        var info = Node("Info", Field(528, 40 + 34 * lines)).At(0, -340 + 20 + 17 * lines + 12);
+        for (int line = 1; line <= lines; line++) info.Holding(Label($"Label_Text_{line}", "", (-244, 17 * (lines + 1) - 34 * line), 16, Align.Left, 488, Dim));
+        return page.Holding(info);
+    }
+
+    static SceneObject Price(int row)
+    {
+        var button = Button("Button_Ok", "DefenceUpgradeChoice", (176, 0), 160, number: row, height: 44);
+        return button.Holding(Sprite("Sprite", "icon_coin", (-56, 0), (24, 24), Stamina));
+    }
+
+    static SceneObject DefenceMain() =>
+        Node("DefenceUI_Main",
+            Sprite("Vignette", "vignette", size: (2600, 1100), color: Color.White.Fade(0.55f)),
+            Sprite("Icon", "Icon_118", (-44, 318), (30, 30), Bad), Label("Label_Kill", "", (-20, 318), 22, Align.Left, 120, on: Backdrop.World),
+            HudButton("Button_Stop", "PlayerDefenceStop", (590, 310), 62, "icon_pause"),
+            HudButton("Button_Reset", "PlayerDefenceReset", (518, 310), 62, "icon_reset"),
+            Node("TopLeftUI",
+                Node("StateBoss", Bar("LifeSub", "Life", Life, (0, 0), 280, 22, "icon_barricade")).At(170, -44),
+                Coins("Label", 16).Holding(Sprite("Icon", "icon_coin", (-56, 0), (26, 26), Stamina), Won()).At(115, -96)).At(-640, 360),
+            Node("BottomUI",
+                Stick(),
+                Slot("Button_WeaponQuick_0", (555, 85), 144, 104, "icon_fist", -50)
+                    .Sends("PlayerActiveAttack", 1, "", csButton.Trigger.OnPress).Sends("PlayerActiveAttack", 2, "", csButton.Trigger.OnRelease),
+                Slot("Button_WeaponQuick_1", (565, 205), 76, 62, "icon_fist", -26).Sends("WeaponChange", sound: "").Filled(76),
+                HudButton("Button_Quick_0", "UseQuickItemDefence", (310, 57), 88, "icon_claymore", 0).Filled(88).Holding(Label("Label_Text_1", "", (0, -32), 16, width: 78, on: Backdrop.World)),
+                Node("Button_Quick_1"),
+                HudButton("Button_Reload", "WeaponReload", (420, 57), 88, "icon_ammo"),
+                HudButton("Button_Flash", "ActiveFlash", (434.5f, 195), 76, "icon_torch")).At(0, -360).With<Anchor>()).Hidden();
+
+    /// <summary>A veil that shrinks while something gets ready.</summary>
+    static SceneObject Filled(this SceneObject button, float size) => button.Holding(Filling("hud_fill", size));
+
+    /// <summary>Coins that float up where somebody fell.</summary>
+    static SceneObject Won()
+    {
+        var won = Node("GetCoin");
+        for (int n = 0; n < 10; n++)
+            won.Holding(Label($"Label_{n}", "", (110, 0), 19, color: Stamina, on: Backdrop.World).Off()
+                .With<TweenAlpha>(fade => (fade.From, fade.To) = (1, 0))
+                .With<TweenPosition>(rise => (rise.From, rise.To) = (new(110, 0, 0), new(110, 44, 0))));
+        return won;
+    }
+
+    static SceneObject DefenceResult() =>
+        Node("Defence_Result", Shade(0.66f),
+            Sheet(700, 400), Caption(1509, (-328, 178), 22, 500, Align.Left), CloseButton("DefenceResultClose", (320, 178)),
+            Node("Result_0", Sprite("Icon", "icon_coin", (-60, 0), (34, 34), Stamina), Label("Label_Text", "", (-30, 0), 28, Align.Left, 200)).At(0, 112),
+            Prize(1, -210), Prize(2, 0), Prize(3, 210),
+            Button("Button_Close", "DefenceResultClose", (0, -158), 240, 1421, look: MainLook)).Hidden();
+
+    static SceneObject Prize(int number, float x) =>
+        Node($"Result_{number}", Inset(190, 180), Holder("Obj", (0, 10), 130), Label("Label_Text", "", (0, -70), 16, width: 170, on: Backdrop.World)).At(x, -20);
+}

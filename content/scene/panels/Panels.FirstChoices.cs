@@ -1,0 +1,85 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>What a new player is asked once: language, graphics or window, keys. One option is chosen from the start; a tap on it goes on.</summary>
+public static partial class Panels
+{
+    static SceneObject Language() =>
+        Choices("Language", 560, 420,
+            Label("Label_Title", "", (-260, 187), 22, Align.Left, 500).Says(1499),
+            Option("Button_0", "LanguageChoice", 0, 90, 500, Label("Label", "", default, 22, width: 460)),
+            Option("Button_1", "LanguageChoice", 1, 20, 500, Label("Label", "", default, 22, width: 460)),
+            Option("Button_2", "LanguageChoice", 2, -50, 500, Label("Label", "", default, 22, width: 460)),
+            Label("Label_0", "", (0, -108), 16, width: 500, color: Dim),
+            Button("Button_Ok", "LanguageOk", (0, -162), 220, 1421, look: MainLook));
+
+    static SceneObject Graphic() =>
+        Choices("Graphic", 560, 480,
+        [
+            Caption(1492, (-260, 217), 22, 500, Align.Left),
+            .. Options("GraphicOptionActive", 4, 130, 500, i => Caption(858 + i, size: 16, width: 470)),
+            Centred("Label_In", (0, -118), 500, 52),
+            Label("Label_FPS", "", (0, -200), 16, color: Dim),
+        ]);
+
+    static SceneObject Display() =>
+        Choices("Display", 560, 460,
+        [
+            Caption(1493, (-260, 207), 22, 500, Align.Left),
+            .. Options("DisplayOptionActive", 3, 118, 500, WindowSize),
+            FullScreen("DisplayOptionActive", (0, -76)),
+            Centred("Label_0", (0, -122), 500, 80, size: 16, color: Dim),
+        ]);
+
+    static SceneObject HotkeyChoice() =>
+        Choices("HotkeyChoice", 700, 500,
+            Node("HotkeyChoiceSub",
+                Caption(1495, (-330, 227), 22, 600, Align.Left),
+                KeyOption(0, -164, 1500, "icon_keyboard"), KeyOption(1, 164, 1501, "icon_gamepad"),
+                Centred("Label_0", (0, -160), 620, 60, size: 16, color: Dim)),
+            Node("HotkeyPadSub",
+                Caption(1501, (-330, 227), 22, 600, Align.Left),
+                GamepadMap(),
+                Button("Button_Ok", "HotkeyOptionEnd", (0, -212), 220, 1421, look: MainLook)).Hidden());
+
+    static SceneObject Choices(string name, float width, float height, params ReadOnlySpan<SceneObject?> parts) =>
+        Node(name, Shade(0.66f), Sheet(width, height)).Holding(parts).Hidden();
+
+    static SceneObject[] Options(string message, int count, float top, float width, Func<int, SceneObject> text) =>
+        [.. Enumerable.Range(0, count).Select(i => Option($"Option_{i}", message, i, top - 58 * i, width, text(i)))];
+
+    static SceneObject Option(string name, string message, int number, float y, float width, SceneObject text) =>
+        Node(name, Sprite("Sprite_Back", "button", size: (width, 50)), text).At(0, y).Touchable(width, 50).Sends(message, number);
+
+    static SceneObject WindowSize(int number) => Label("Label", new[] { "1280 × 720", "1600 × 900", "1920 × 1080" }[number], size: 19);
+
+    static SceneObject FullScreen(string message, (float X, float Y) at) =>
+        Node("FullScreen",
+            Sprite("Box", "inset", (-90, 0), (36, 36)),
+            Sprite("Sprite_Front", "icon_check", (-90, 0), (24, 24), Flame),
+            Caption(1494, (-60, 0), 19, 220, Align.Left)).At(at.X, at.Y).Touchable(340, 46).Sends(message, 3);
+
+    static SceneObject KeyOption(int number, float x, int text, string icon) =>
+        Node($"Option_{number}",
+            Sprite("Sprite_Back", "button", size: (300, 260)),
+            Sprite("Icon", icon, (0, 26), (128, 128)),
+            Label("Label_Text", "", (0, -92), 19, width: 270).Says(text)).At(x, 40).Touchable(300, 260).Sends("HotkeyOptionActive", number);
+
+    /// <summary>The gamepad with what each of its buttons does.</summary>
+    static SceneObject GamepadMap() =>
+        Node("Gamepad",
+            Sprite("Picture", "icon_gamepad", (0, 10), (230, 230), Dim),
+            PadHint(536, "LS", -1, 150), PadHint(1662, "LB", -1, 114), PadHint(1655, "LT", -1, 78), PadHint(1664, "▲", -1, 42),
+            PadHint(1469, "⧉", -1, 6), PadHint(1659, "LS ●", -1, -30), PadHint(1658, "RS ●", -1, -66),
+            PadHint(1661, "RB", 1, 150), PadHint(1660, "RT", 1, 114), PadHint(1656, "A", 1, 78), PadHint(1657, "B", 1, 42),
+            PadHint(1663, "X", 1, 6), PadHint(1663, "Y", 1, -30), PadHint(1470, "☰", 1, -66));
+
+    static SceneObject PadHint(int text, string button, int side, float y) =>
+        Node("Hint",
+            Label("Key", button, (side * 300, y), 13, on: Backdrop.Paper).On("key"),
+            Caption(text, (side * 268, y), 16, 150, side < 0 ? Align.Left : Align.Right));
+}

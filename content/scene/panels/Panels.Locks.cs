@@ -1,0 +1,76 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>Three locks: numbers in order against the clock, a word of eight letters, three digits with marks for each guess.</summary>
+public static partial class Panels
+{
+    /// <summary>The colour of an old screen.</summary>
+    static readonly Color Terminal = Color.Hex("A9D08A");
+
+    static SceneObject Hacking()
+    {
+        var keys = Node("HackingSub").At(-110, -22);
+        for (int n = 1; n <= 16; n++)
+        {
+            var shine = Picture($"Sprite", Pictures.White, default, (116, 116)).With<TweenColor>(flash => flash.Duration = 0.3f);
+            keys.Holding(Node($"Hacking_{n}", shine, Sprite("Frame", "terminal_key", size: (120, 120)), Label("Label", "", default, 28, color: Terminal))
+                .At(-195 + 130 * ((n - 1) % 4), 195 - 130 * ((n - 1) / 4)).Touchable(120, 120).Sends("HackingChoice", n, sound: ""));
+        }
+        return Node("Hacking",
+            Sheet(880, 640),
+            Label("Title", "", (-420, 299), 22, Align.Left, 600).Says(1195),
+            CloseButton("PlayerLeftClose", (412, 299)),
+            Inset(560, 560, (-110, -22), light: false),
+            keys,
+            Field(248, 160, (304, 178)), Sprite("Icon", "icon_rate", (304, 226), (32, 32), Dim),
+            Lines(Label("Label_Time", "", (304, 164), 22, width: 230, color: Terminal), 34),
+            Field(248, 160, (304, 6)), Sprite("Icon_Best", "Icon_60", (304, 54), (32, 32), Dim),
+            Lines(Label("Label_TimeBest", "", (304, -8), 22, width: 230), 34),
+            Sprite("Button_Ok", "button", (304, -190), (248, 120)).Touchable(248, 120).Sends("HackingStart", sound: "").Holding(
+                Sprite("Sprite_Front", "icon_power", (0, 18), (52, 52)), Caption(1463, (0, -36), 16, 220))).At(67, 0).Hidden();
+    }
+
+    static SceneObject SecretKey()
+    {
+        var key = Node("SecretKey",
+            Sheet(700, 420),
+            Label("Label_State", "", (-330, 188), 22, Align.Left, 600),
+            CloseButton("RightClose", (322, 188)),
+            Button("Button_Ok", "SecretOk", (0, -160), 300, 1462)).At(60, 0).Hidden();
+        var wheels = Node("KeySub").At(0, 26);
+        for (int n = 1; n <= 8; n++)
+            wheels.Holding(Node($"Key_{n}",
+                Sprite("Wheel", "inset", size: (72, 96)),
+                Label("Label", "", default, 28, width: 66, color: Flame),
+                IconButton("Up", "SecretKeyUp", (0, 78), "icon_up", n, 72, 44, 20),
+                IconButton("Down", "SecretKeyDown", (0, -78), "icon_down", n, 72, 44, 20)).At(-280 + 80 * (n - 1), 0));
+        return key.Holding(wheels);
+    }
+
+    static SceneObject Supply()
+    {
+        var counter = Node("Counter").At(0, 24);
+        var supply = RightPage("Supply", 1368,
+            Node("Count",
+                Field(220, 470, (0, -4)),
+                Label("Label", "", (0, 200), 16, width: 200, color: Dim).Says(1462),
+                counter,
+                Button("Button_Ok", "PlayerSupplyOk", (0, -140), 196, 1462),
+                IconButton("Button_Reset", "PlayerSupplyReset", (0, -196), "icon_reset", width: 196)).At(-126, 58),
+            Label("Label_Count", "", (0, -214), 19, width: 460, color: Dim),
+            Button("Button_Ok", "SupplyOpenOk", (0, -280), 456));
+        Digits(counter, 3, 68, n => $"Label_{n}", "PlayerSupplyUp", "PlayerSupplyDown", n => n);
+        for (int n = 0; n < 6; n++)
+            supply.Holding(Node($"SupplyChoice_{n}",
+                Sprite("Paper", "paper", size: (244, 70)),
+                Label("Label", "", (-52, 0), 22, width: 100, on: Backdrop.Paper),
+                Mark(0), Mark(1), Mark(2)).At(116, 256 - 79 * n).Hidden());
+        return supply;
+    }
+
+    static SceneObject Mark(int place) => Sprite($"Sprite_{place}", "mark", (18 + 32 * place, 0), (26, 26));
+}

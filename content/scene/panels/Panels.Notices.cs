@@ -1,0 +1,55 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>What the player is told: the ticker, the mission banner, and notices that must be closed.</summary>
+public static partial class Panels
+{
+    static SceneObject Message()
+    {
+        var ticker = Node("SystemTextSub");
+        for (int n = 0; n < 10; n++)
+            ticker.Holding(Label($"Label_Text_{n}", "", (0, -234), 19, width: 760, on: Backdrop.World).Off()
+                .With<TweenPosition>(rise => (rise.From, rise.To, rise.Duration) = (new(0, -234, 0), new(0, -64, 0), 3.5f))
+                .With<TweenAlpha>(fade => (fade.From, fade.To, fade.Duration) = (1, 0, 1.5f)));
+        return Node("Message", ticker,
+            Node("MissionTitleSub",
+                Label("Label_Title", "", default, 28, width: 680).On("banner").With<TweenAlpha>(fade => fade.Duration = 2.5f)).At(0, -150).Hidden());
+    }
+
+    /// <summary>Notices by their number; those that ask something have a second button.</summary>
+    static SceneObject MessagePop()
+    {
+        var all = Node("MessagePop", Shade(0.66f)).Hidden();
+        for (int n = 1; n <= 26; n++) all.Holding(Notice(n).Hidden());
+        return all;
+    }
+
+    static SceneObject Notice(int number)
+    {
+        string icon = number switch
+        {
+            3 or 10 => "candle_small",
+            4 => "Icon_54",
+            11 or 13 or 14 => "Icon_73",
+            12 => "Icon_90",
+            16 or 24 => "icon_barricade",
+            25 => "icon_supply",
+            26 => "icon_swap",
+            _ => "icon_lock",
+        };
+        return number switch
+        {
+            16 => Question(1505, "PlayerDefenceStopGoRoom"),
+            24 => Question(1506, "PlayerDefenceResetOk"),
+            _ => Sheet($"MessagePop_{number}", 460, 330, 1520 + number, icon, Button("Button_Close", "PlayerMessageClose", (0, -126), 200, 1421, look: MainLook, height: 48, size: 19)),
+        };
+
+        SceneObject Question(int text, string message) => Sheet($"MessagePop_{number}", 460, 330, 1520 + number, icon,
+            Button("Button_Ok", message, (-106, -126), 200, text, look: MainLook, height: 48, size: 19),
+            Button("Button_Close", "PlayerMessageClose", (106, -126), 200, 1422, height: 48, size: 19));
+    }
+}

@@ -1,0 +1,43 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>Where things change hands: machines, traders, parcels, the shelter's own shelves.</summary>
+public static partial class Panels
+{
+    static SceneObject Vending() => RightPage("Vending", 0, Title("Label_Title"));
+
+    static SceneObject Trade() =>
+        RightPage("Trade", 1460,
+            Offer("TraderSub", 190, "icon_take", Good), Offer("PlayerSub", -62, "icon_put_in", Flame),
+            Button("Button_Proposal", "TradeProposalActive", (-122, -296), 236, 1461),
+            Button("Button_Deal", "TradeDeal", (122, -296), 236, 1460, look: MainLook));
+
+    /// <summary>What one of the two gives, under the owner's name.</summary>
+    static SceneObject Offer(string name, float y, string icon, Color color) =>
+        ItemCard(name, y - 14).Holding(
+            Sprite("Icon_Owner", icon, (-218, 106), (20, 20), color),
+            Label("Label_NamePlayer", "", (-200, 106), 16, Align.Left, 400, color));
+
+    static SceneObject Ad() =>
+        RightPage("Ad", 1458,
+            ItemCard("InfoSub", 190),
+            Button("Button_Take", "AdViewActive", (0, 40), 456, 1458, icon: "icon_take", look: MainLook),
+            Node("ChangeSub",
+                Field(456, 130),
+                Sprite("Icon", "icon_coin", (-196, 32), (26, 26), Stamina),
+                Label("Label_Coin", "", (-174, 32), 19, Align.Left, 360),
+                Button("Button_Change", "AdChangeActive", (0, -28), 432, 1459)).At(0, -70),
+            Inset(456, 160, (0, -232)), Sprite("Picture", "icon_supply", (0, -232), (110, 110), SlateLight));
+
+    static SceneObject DefenceItem() =>
+        RightPage("DefenceItem", 0,
+            Title("Label_Title"),
+            Label("Label_Count", "", (196, 331), 16, Align.Right, 120, Dim),
+            Node("ListSub").Holding(Paging("DefenceItemList")),
+            Sprite("Button_Change", "button", (0, -318), (488, 40)).Touchable(488, 40).Sends("StorageResultCange").Holding(
+                Sprite("Sprite_Defence", "icon_barricade", size: (28, 28)), Sprite("Sprite_Storage", "icon_storage", size: (28, 28)).Off()));
+}

@@ -1,0 +1,43 @@
+using static Tallowmark.Content.Palette;
+using static Tallowmark.Content.Pieces;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>The story's own screens: a scene in words, and the pages that teach.</summary>
+public static partial class Panels
+{
+    static SceneObject CutScene() =>
+        Node("CutScene",
+            Node("Next").Touchable(2600, 1100).Sends("CutSceneClose", sound: ""),
+            Picture("Texture", Pictures.Night, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1),
+            Node("Sub",
+                Sprite("Sprite", "paper", size: (1000, 230)),
+                Lines(Sentence("Label_Text", (-468, 90), 936, 176, on: Backdrop.Paper), 35),
+                Label("Label_In", "", (462, -92), 16, Align.Right, 300, on: Backdrop.Paper).Says(505)).At(0, -200)).Hidden();
+
+    static SceneObject Tutorial() =>
+        Node("Tutorial",
+            Node("Button_Close").Touchable(2600, 1100).Sends("TutorialClose", sound: ""),
+            Node("SpotSub", Sprite("Ring", "ring", size: (100, 100))),
+            Sprite("Band", "band", (0, -130), (900, 130), Color.Hex("0A0F0D", 0.78f)),
+            Lines(Centred("Label_Text", (0, -84), 640, 120), 30),
+            Sprite("Sprite_Door", "icon_door", (0, 0), (72, 72), Flame).Off()).Hidden();
+
+    static SceneObject Pause() =>
+        Node("Pause", Shade(0.66f),
+            Sprite("Icon", "icon_pause", (0, 60), (96, 96)),
+            Sprite("Button_Start", "button_main", (0, -60), (280, 58)).Touchable(280, 58).Sends("PauseOff").Holding(
+                Label("Label_Text", "", (0, 1), 28, width: 256, on: Backdrop.Paper).Says(505))).Hidden();
+
+    static SceneObject Dead() =>
+        Node("Dead",
+            Sprite("Vignette", "vignette", size: (2600, 1100)),
+            Sprite("Band", "band", (0, 0), (1100, 130), Color.Hex("0A0F0D", 0.8f)),
+            Label("Label_Dead", "", (0, 10), 28, width: 900).Says(1431).With<TweenAlpha>(fade => fade.Duration = 2),
+            Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432),
+            Node("Button_ReStart",
+                Sprite("Plate", "button_main", (0, -210), (320, 58)),
+                Caption(1433, (0, -209), 28, 296, on: Backdrop.Paper)).Touchable(2600, 1100).Sends("PlayerReStart").Hidden()).Hidden();
+}

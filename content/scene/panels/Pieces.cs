@@ -1,0 +1,173 @@
+using static Tallowmark.Content.Palette;
+using static Wick.Kit;
+using static Wick.UiKit;
+
+namespace Tallowmark.Content;
+
+/// <summary>
+/// The pieces that all panels are made of, so that they look of one hand. Places are centres, measured from the piece that
+/// holds them; texts are numbers of the text table.
+/// </summary>
+static partial class Pieces
+{
+    public const string MainLook = "button_main", BadLook = "button_bad";
+
+    /// <summary>Wider and higher than the canvas: other windows show more of it.</summary>
+    static readonly (float, float) everything = (2600, 1100);
+
+    /// <summary>Darkens everything behind it and takes the taps that would go there.</summary>
+    public static SceneObject Shade(float strength) => Cover("Shade", Color.Hex("0B110F", strength));
+
+    public static SceneObject Cover(string name, Color color) => Sprite(name, "white", size: everything, color: color).Touchable(2600, 1100);
+
+    /// <summary>A sheet of slate. Taps end on it.</summary>
+    public static SceneObject Slate(float width, float height, (float X, float Y) at = default) =>
+        Sprite("Back", "panel", at, (width, height)).Touchable(width, height);
+
+    /// <summary>A sheet of slate with a header strip. Title and close button are the panel's own.</summary>
+    public static SceneObject Sheet(float width, float height, (float X, float Y) at = default) =>
+        Slate(width, height, at).Holding(
+            Sprite("Facet", "facet", (0, -20), (width - 6, height - 52)),
+            Sprite("Sheen", "sheen", (0, height / 2 - 44 - 60), (width - 4, 120)),
+            Sprite("Head", "panel_head", (0, height / 2 - 22), (width, 44)));
+
+    /// <summary>A small sheet with an icon, a sentence and its buttons.</summary>
+    public static SceneObject Sheet(string name, float width, float height, int text, string icon, params ReadOnlySpan<SceneObject?> buttons) =>
+        Node(name,
+            Sheet(width, height),
+            Sprite("Icon", icon, (0, height / 2 - 84), (52, 52), Flame),
+            Centred("Text", (0, height / 2 - 122), width - 52, height - 200, text)).Holding(buttons);
+
+    /// <summary>A page beside the menu bar.</summary>
+    public static SceneObject LeftPage(string name, int title, params ReadOnlySpan<SceneObject?> parts) => Page(name, -230, title, "PlayerLeftClose", parts);
+
+    /// <summary>A page at the right of another one.</summary>
+    /// <param name="title">0 where the panel writes it itself, see <see cref="Title"/>.</param>
+    public static SceneObject RightPage(string name, int title, params ReadOnlySpan<SceneObject?> parts) => Page(name, 365, title, "RightClose", parts);
+
+    static SceneObject Page(string name, float x, int title, string close, ReadOnlySpan<SceneObject?> parts) =>
+        Node(name, Sheet(512, 704), title == 0 ? null : Caption(title, (-236, 331), 22, 400, Align.Left), CloseButton(close, (228, 331)))
+            .Holding(parts).At(x, 0).Hidden();
+
+    /// <summary>A page's title, written by the panel.</summary>
+    public static SceneObject Title(string name) => Label(name, "", (-236, 331), 22, Align.Left, 400);
+
+    public static SceneObject CloseButton(string message, (float X, float Y) at) =>
+        Node("Close", Sprite("Icon", "icon_close", size: (20, 20))).At(at.X, at.Y).Touchable(60, 46).Sends(message);
+
+    // ---- texts
+
+    /// <summary>A fixed text in the language of the game.</summary>
+    public static SceneObject Caption(int text, (float X, float Y) at = default, float size = 16, float width = 0, Align align = Align.Centre, Color? color = null, Backdrop on = Backdrop.Panel) =>
+        Label("Caption", "", at, size, align, width, color, on).Says(text);
+
+    public static SceneObject Says(this SceneObject label, int text) => text == 0 ? label : label.With<csLocal>(l => l.num_local = text);
+
+    /// <summary>Sentences: the lighter face, wrapped at a width.</summary>
+    /// <param name="at">The middle of the first line's upper edge, or its left end for text aligned left.</param>
+    public static SceneObject Sentence(string name, (float X, float Y) at, float width, float height = 0, int text = 0, float size = 19, Align align = Align.Left, Color? color = null, Backdrop on = Backdrop.Panel)
+    {
+        var label = Label(name, "", at, size, align, width, color, on).Says(text);
+        var look = label.Get<Label>()!;
+        (look.Wrap, look.Light) = (true, true);
+        look.Size.Y = height;
+        look.Pivot.Y = 1;
+        return label;
+    }
+
+    public static SceneObject Centred(string name, (float X, float Y) at, float width, float height = 0, int text = 0, float size = 19, Color? color = null) =>
+        Sentence(name, at, width, height, text, size, Align.Centre, color);
+
+    /// <summary>Several lines at a pitch of their own.</summary>
+    public static SceneObject Lines(SceneObject label, float pitch)
+    {
+        label.Get<Label>()!.LineSpacing = pitch;
+        return label;
+    }
+
+    // ---- buttons
+
+    /// <summary>Lets a widget's box send a message to the interface.</summary>
+    public static SceneObject Sends(this SceneObject node, string message, int? number = null, string sound = "Button_1", csButton.Trigger trigger = csButton.Trigger.OnClick) =>
+        node.With<csButton>(button =>
+        {
+            (button.trigger, button.message_name, button.button_sound) = (trigger, message, sound);
+            (button.send_num, button.message_num) = (number == null ? csButton.Send_Num.Off : csButton.Send_Num.On, number ?? 0);
+        });
+
+    /// <param name="text">0 leaves the label to the panel's code.</param>
+    /// <param name="icon">Stands left of the text, or in the middle without one.</param>
+    public static SceneObject Button(string name, string message, (float X, float Y) at, float width, int text = 0, int? number = null, string icon = "", string look = "button", float height = 46, float size = 16, string sound = "Button_1")
+    {
+        bool bright = look == MainLook;
+        float left = icon == "" ? 0 : 30;
+        return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number, sound).Holding(
+            icon == "" ? null : Sprite("Icon", icon, (20 - width / 2, 1), (24, 24), bright ? Ink : null),
+            Label("Label", "", (left / 2, 1), size, width: width - left - 12, on: bright ? Backdrop.Paper : Backdrop.Panel).Says(text));
+    }
+
+    /// <summary>Renames the text of a button, for code that looks for it under another name.</summary>
+    public static SceneObject Named(this SceneObject button, string label, string name, int text = 0)
+    {
+        button.Need(label).Says(text).Name = name;
+        return button;
+    }
+
+    /// <summary>A button that is only a picture.</summary>
+    /// <param name="front">The picture's name in the tree, for panels that change it.</param>
+    public static SceneObject IconButton(string name, string message, (float X, float Y) at, string icon, int? number = null, float width = 60, float height = 46, float size = 26, string front = "Sprite_Front") =>
+        Sprite(name, "button", at, (width, height)).Touchable(width, height).Sends(message, number).Holding(
+            Sprite(front, icon, (0, 1), (size, size)));
+
+    /// <summary>Icon above a small text, for bars of many buttons.</summary>
+    public static SceneObject SmallButton(string name, string message, (float X, float Y) at, int text, string icon, int? number = null, float width = 76, string front = "Icon") =>
+        Sprite(name, "button", at, (width, 50)).Touchable(width, 50).Sends(message, number).Holding(
+            Sprite(front, icon, (0, 9), (22, 22)),
+            Caption(text, (0, -14), 13, width - 8));
+
+    /// <summary>The buttons that lead through a list, one row or one page at a time: up above it, down below.</summary>
+    public static SceneObject[] Paging(string message, float top = 268, float bottom = -268, float width = 488) =>
+    [
+        ListButton("Button_ListUp", message + "Up", (-width / 4 - 2, top), width / 2 - 4, "icon_up"),
+        ListButton("Button_ListUpTen", message + "UpTen", (width / 4 + 2, top), width / 2 - 4, "icon_up", two: true),
+        ListButton("Button_ListDown", message + "Down", (-width / 4 - 2, bottom), width / 2 - 4, "icon_down"),
+        ListButton("Button_ListDownTen", message + "DownTen", (width / 4 + 2, bottom), width / 2 - 4, "icon_down", two: true),
+    ];
+
+    public static SceneObject ListButton(string name, string message, (float X, float Y) at, float width, string icon, bool two = false) =>
+        Sprite(name, "button", at, (width, 40)).Touchable(width, 40).Sends(message).Holding(
+            Sprite(two ? "Sprite_Front_0" : "Sprite_Front", icon, (0, two ? 7 : 0), (18, 18)),
+            two ? Sprite("Sprite_Front_1", icon, (0, -7), (18, 18)) : null);
+
+    // ---- things shown
+
+    /// <summary>A dark hollow for pictures.</summary>
+    public static SceneObject Inset(float width, float height, (float X, float Y) at = default, bool light = true) =>
+        Sprite("Inset", "inset", at, (width, height)).Holding(
+            light ? Sprite("Light", "glow", size: (width - 4, height - 4), color: Color.Hex("8FA897", 0.5f)) : null);
+
+    /// <summary>A bar: the ceiling that can still recover lies in its dark colour behind the value.</summary>
+    /// <param name="label">Size of the numbers on it; 0 shows none.</param>
+    public static SceneObject Bar(string group, string value, Color color, (float X, float Y) at, float width, float height, string icon = "", string ceiling = "", Color dark = default, float label = 0)
+    {
+        float left = icon == "" ? 0 : 32, x = left / 2;
+        width -= left;
+        return Node(group,
+            icon == "" ? null : Sprite("Icon", icon, (x - width / 2 - 18, 0), (26, 26), color),
+            Sprite("Back", height < 12 ? "bar_thin" : "bar", (x, 0), (width, height)),
+            ceiling == "" ? null : Sprite(ceiling, "bar_fill", (x, 0), (width - 4, height - 4), dark),
+            Sprite(value, "bar_fill", (x, 0), (width - 4, height - 4), color),
+            label == 0 ? null : Label("Label", "", (x, 0), label, width: width - 16, on: Backdrop.World)).At(at.X, at.Y);
+    }
+
+    /// <summary>How the survivor is, or will be: life, stamina and hope with their numbers.</summary>
+    public static SceneObject[] Needs(float x, float y, float width, float pitch = 36) =>
+    [
+        Bar("LifeSub", "Life", Life, (x, y), width, 24, "Icon_42", "Wound", LifeCeiling, label: 16),
+        Bar("SteminaSub", "Stemina", Stamina, (x, y - pitch), width, 24, "Icon_43", "Hungry", StaminaCeiling, label: 16),
+        Bar("MentalSub", "Mental", Mind, (x, y - 2 * pitch), width, 24, "Icon_45", label: 16),
+    ];
+
+    /// <summary>A darker field that holds together what belongs together.</summary>
+    public static SceneObject Field(float width, float height, (float X, float Y) at = default) => Inset(width, height, at, light: false);
+}
