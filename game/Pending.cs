@@ -82,3 +82,11 @@ public partial class csManager
     SceneObject? BuildingGen(string building) => null;
     void PosCheck() { }
 }
+
+// What people and the dead have in mind. Each is bound like the player and lives by the shared rules.
+public partial class csNormal : csHuman { }
+public partial class csOutlaw : csHuman { }
+public partial class csSoldier : csHuman { }
+public partial class csZombie : csHuman { }
+public partial class csTrader : csHuman { }
+public partial class csZombieDefence : csHuman { }

@@ -120,13 +120,14 @@ public partial class csManager
     }
 
     /// <summary>Puts a locked supply box somewhere into the city; false when the map has no place for one.</summary>
-    bool AddSupplyDrop()
+    public static bool AddSupplyDrop()
     {
         for (int i = 0; i < 1000; i++)
         {
             var cell = CellId(150000 + Rand.Range(23, 49), 150000 + Rand.Range(24, 46));
             if (Use.GetMapList(cell) == null) continue;
             GameData.SupplyInfo drop = new();
+            GameData.Vector3Save v3s = new();
             drop.SetSupply([GameData.NewItem(4, v3s, v3s, 46, 1), cell]);
             Use.GetSI().Add(drop);
             return true;

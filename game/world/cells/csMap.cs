@@ -1,10 +1,138 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>One live cell of the city.</summary>
+/// <summary>One live cell of the city. It fills over a few frames and says when it is ready.</summary>
 public partial class csMap : csPlace
 {
-    /// <summary>The cell is filled.</summary>
-    public bool ok_loading = true;
+    // Cells with barrier walls, and cells with a barricade in front of a story place.
+    static readonly HashSet<string> walled =
+    [
+        "150028150028", "150038150029", "150032150035", "150037150037", "150037150039", "150036150039", "150033150039",
+        "150040150045", "150044150041", "150040150040", "150042150026", "150042150030", "150043150029",
+    ];
+    static readonly HashSet<string> barred = ["150037150038", "150040150040", "150045150035"];
 
-    public void DoorOut(object[] order) { }
+    /// <summary>So many things cost a frame each; the rest comes at once.</summary>
+    const int SlowThings = 6;
+
+    public string num_mymap = "";
+
+    /// <summary>The cell is filled.</summary>
+    public bool ok_loading;
+
+    /// <summary>The battlefield of the defence room.</summary>
+    public bool ok_defence;
+
+    IEnumerator? filling;
+    Routine? routine;
+
+    protected override bool Indoors => false;
+
+    GameData.MapInfo Record => Use.GetMapInfo(num_mymap)!;
+
+    protected override (List<string> People, List<string> Things) Saved => (Record.charlist, Record.itemlist);
+
+    protected override bool Holds(BaseData.JournalInfo row) => row.gentype == 1 && row.genname == num_mymap;
+
+    public void NewGen(string id)
+    {
+        Begin(id);
+        Record.time = 0;
+        Run(NewGen_Co());
+        GenGates();
+    }
+
+    public void OldGen(string id)
+    {
+        Begin(id);
+        if (ok_loading) return;
+        Run(OldGen_Co());
+        GenGates();
+    }
+
+    void Begin(string id)
+    {
+        num_mymap = id;
+        int template = Use.GetMapList(id)!.mapnum;
+        name_bank = "Map_" + template;
+        ok_defence = template == 2999;
+    }
+
+    void Run(IEnumerator steps)
+    {
+        ok_loading = false;
+        filling = steps;
+        routine = Start(steps);
+    }
+
+    protected override void FinishFilling()
+    {
+        if (ok_loading || filling == null) return;
+        Stop(routine);
+        while (filling.MoveNext()) { }
+    }
+
+    void GenGates()
+    {
+        if (walled.Contains(num_mymap) && Object.Find("Pro") is { } walls) ProWallGen(walls);
+        if (barred.Contains(num_mymap) && Object.Find("DestoryObj") is { } barricades) DestoryGen(barricades);
+    }
+
+    /// <summary>Barricades come with the bombs that clear them away.</summary>
+    void DestoryGen(SceneObject tr_destory) { }
+
+    IEnumerator NewGen_Co()
+    {
+        Record.charlist.Clear();
+        Record.itemlist.Clear();
+        var markers = Markers();
+        for (int i = 0; i < markers.Count; i++)
+        {
+            Fill(markers[i]);
+            if (i < SlowThings - 1 && markers[i].choice == csGenGizmo.Choice.Item) yield return null;
+        }
+        Ready();
+    }
+
+    /// <summary>The last touches; whatever fails there, the player isn't kept waiting.</summary>
+    void Ready()
+    {
+        Try("light", LightActive);
+        Try("scenes", EventActive);
+        Try("supply", SupplyActive);
+        ok_loading = true;
+    }
+
+    public override void ReturnBank()
+    {
+        base.ReturnBank();
+        ok_loading = false;
+    }
+
+    /// <summary>[somebody who leaves an interior by the street door, ...]: they stand somewhere near the middle now.</summary>
+    public void DoorOut(object[] order)
+    {
+        var person = (SceneObject)order[0];
+        Stand(person, FreeSpot(12, i => Near(Object.Position, 7 + 2 * i), People) ?? Object.Position);
+    }
+
+    /// <summary>[somebody, beside whom they are to stand].</summary>
+    public void RandomGen(object[] order)
+    {
+        var beside = ((SceneObject)order[1]).Position;
+        Stand((SceneObject)order[0], FreeSpot(13, i => Near(beside, 5 + 2 * i), People) ?? beside);
+    }
+
+    void Stand(SceneObject person, Vector3 spot)
+    {
+        Put(person, tr_char, Object.ToLocal(spot), AnyTurn());
+        person.Send("Reset");
+    }
+
+    /// <summary>Who walks into a cell belongs to it from then on.</summary>
+    protected override void Entered(SceneObject other)
+    {
+        if (other.Tag is "OUTLAW" or "NORMAL" or "SOLDIER" or "ZOMBIE" or "TRADER") other.Send("SetThis", new object[] { Object, false });
+    }
 }

@@ -1,0 +1,58 @@
+namespace Tallowmark;
+
+/// <summary>How often what appears in rooms, and where.</summary>
+public partial class csBuilding
+{
+    protected override (float Height, float Length) Sky => (50, 52);
+
+    protected override (int Dead, int Nobody) PeopleOdds => (10, 25);
+
+    protected override (int Normal, int Outlaw, int Soldier, int Trader) AnybodyOdds => (30, 80, 85, 100);
+
+    /// <summary>Shelters and places of the story are complete.</summary>
+    protected override int ThingOdds(csGenGizmo marker) => marker.itemtype switch
+    {
+        _ when !IsOpen => 100,
+        csGenGizmo.ItemType.Weapone => 46,
+        csGenGizmo.ItemType.Drop => 66,
+        csGenGizmo.ItemType.Costume => 51,
+        csGenGizmo.ItemType.Active when marker.item_index != 40 => 61,
+        csGenGizmo.ItemType.Door when marker.item_index == 2 => 71,
+        _ => 100,
+    };
+
+    protected override (int Most, int Tries) Newcomers => (6, 20);
+
+    protected override int NewSurvivors => 20;
+
+    protected override int Settled { get => Record.time; set => Record.time = value; }
+
+    protected override int[] RestockOdds { get; } = [85, 50, 20];
+
+    protected override bool ThingsVanish => IsOpen;
+
+    protected override Vector3? RePos() => FreeSpot(100, Anywhere, Boxes);
+
+    Vector3 DoorInGen(Vector3 vec_door) => FreeSpot(37, i => Near(vec_door with { Y = Object.Position.Y }, 4 + i), People, Layer.All, room: 1.5f) ?? vec_door;
+
+    /// <summary>What a shelter or a place of the story holds stays as it is: time 0 says so.</summary>
+    protected override void SettleContents(GameData.ActiveData box)
+    {
+        if (Record.type is 1 or 3) box.time = 0;
+    }
+
+    protected override bool ComesBack(string id, GameData.ItemInfo item) =>
+        item.itemtype != Subway && (item.itemtype != Journal || !Use.GJI().ContainsKey(item.journalinfo.num.ToString()));
+
+    protected override string MarkedDoor(int type, int amount)
+    {
+        if (type is 0 or 6) return New(Door, type, amount);
+        if (type == 2) return DoorToClass(amount);
+        bool here = type is 1 or 3 or 4 or 5 or 9 && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == Record.index.ToString();
+        return here ? New(Door, type, amount) : "";
+    }
+
+    protected override string OrderedDoor(int type, int amount) => New(Door, type, amount);
+
+    protected override string MarkedJournal(int group, int number) => Use.GetBI().tutorial == 1 ? MakeJournal(group, number) : "";
+}

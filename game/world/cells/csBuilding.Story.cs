@@ -1,0 +1,31 @@
+namespace Tallowmark;
+
+/// <summary>What the story puts into certain interiors, once.</summary>
+public partial class csBuilding
+{
+    void StoryChecks()
+    {
+        switch (Record.index)
+        {
+            case 120 when Use.GMI().ContainsKey("501027") && !Has(item => item.activeinfo?.type == 161):
+                InstanceGen([Item, Active, 45, 1, new Vector3(-7.56f, 0.2f, -0.29f), new Vector3(0, -170, 0)]);
+                break;
+            case 122 when !Has(item => item.doorinfo is { } door && Use.GetBuildingInfo(door.building_conect)?.index == 299):
+                InstanceGen([Item, Door, 9, 299, new Vector3(2.44f, 0, 2.81f), new Vector3(0, 180, 0)]);
+                break;
+            case 147:
+                Paper(308, 63, new(2.84f, 0, -12.51f), -105.2f);
+                break;
+            case 263 when Use.GMI().ContainsKey("501035"):
+                Paper(302, 62, new(6.32f, 0, -7.44f), -25.5f);
+                break;
+        }
+    }
+
+    void Paper(int group, int number, Vector3 place, float yaw)
+    {
+        int key = group * 1000 + number;
+        if (Use.GJI().ContainsKey(key.ToString()) || Has(item => item.journalinfo?.num == key)) return;
+        InstanceGen([Item, Journal, group, number, place, new Vector3(0, yaw, 0)]);
+    }
+}

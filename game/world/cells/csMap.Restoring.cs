@@ -1,0 +1,71 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The cell as the player left it, but for what time has done.</summary>
+public partial class csMap
+{
+    IEnumerator OldGen_Co()
+    {
+        // Copies: the lists themselves may change on the way.
+        string[] people = [.. Record.charlist], things = [.. Record.itemlist];
+        var doors = things.Where(id => Use.GID(id)?.itemtype == Door).ToArray();
+        for (int i = 0; i < people.Length; i++)
+        {
+            if (Use.CCD(people[i]) is not { } character) continue;
+            Try($"character {people[i]}", () => Restore(people[i], character, doors));
+            if (i < SlowThings) yield return null;
+        }
+        for (int i = 0; i < things.Length; i++)
+        {
+            if (Use.GID(things[i]) is not { } item) continue;
+            Restore(things[i], item);
+            if (i < SlowThings) yield return null;
+        }
+        if (Use.isMBOpen(num_mymap) && !IsDefence) Try("newcomers", LongTimeGen);
+        Try("story", StoryChecks);
+        Ready();
+    }
+
+    /// <summary>The battlefield and the cells round it.</summary>
+    bool IsDefence => int.Parse(num_mymap[..6]) is >= 30009 and <= 30011 && int.Parse(num_mymap[6..]) is >= 30025 and <= 30027;
+
+    void Restore(string id, GameData.CharacterInfo character, string[] doors)
+    {
+        int roll = Stays(character) ? 100 : Rand.Range(0, 100);
+        if (roll is >= 2 and <= 5 && doors.Length > 0 && WentIn(id, character, doors[Rand.Range(0, doors.Length)])) return;
+        RenewOffers(character);
+        var place = character.pos.ToVector();
+        if (place.LengthSquared() <= 0.001f) place = Object.ToLocal(DoorInGen());
+        Appear(id, character.chartype, place, AnyTurn(), dead: roll < 2);
+    }
+
+    /// <summary>Somebody has gone into an ordinary building meanwhile, and will be met there.</summary>
+    static bool WentIn(string id, GameData.CharacterInfo character, string door)
+    {
+        var behind = Use.GIDD(door).building_conect;
+        if (Use.GetBuildingInfo(behind) is not { type: 2 or 4 } building) return false;
+        // The rooms round the player write their own list when they are left: nobody could be added now.
+        if (csManager.buildinginfo.num_building == behind) return false;
+        character.pos.SetVector3(0, 0, 0);
+        building.charlist.Add(id);
+        return true;
+    }
+
+    protected override bool ComesBack(string id, GameData.ItemInfo item)
+    {
+        if (item.itemtype == Door && !StillHere(item.doorinfo))
+        {
+            Record.itemlist.Remove(id);
+            Use.GIDR(id);
+            return false;
+        }
+        return item.itemtype != Active || item.activeinfo.index != SupplyBox || !ReplaceSupply(id);
+    }
+
+    /// <summary>Doors to certain buildings move with their table rows.</summary>
+    bool StillHere(GameData.DoorData door) =>
+        door.type == 2 ||
+        Use.GetBuildingInfo(door.building_conect) is { } building &&
+        BaseData.BuildingList.TryGetValue(building.index, out var row) && row.genname == num_mymap;
+}

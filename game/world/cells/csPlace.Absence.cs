@@ -1,0 +1,33 @@
+namespace Tallowmark;
+
+/// <summary>While the player is away, the city fills up again.</summary>
+public abstract partial class csPlace
+{
+    const int Span = 600;
+
+    /// <summary>Newcomers at most, and spots that are tried for each.</summary>
+    protected abstract (int Most, int Tries) Newcomers { get; }
+
+    /// <summary>Out of 100, below this a new character is a survivor.</summary>
+    protected abstract int NewSurvivors { get; }
+
+    /// <summary>The second of play up to which newcomers have arrived.</summary>
+    protected abstract int Settled { get; set; }
+
+    /// <summary>Somebody or something new for every ten minutes of play since the last time.</summary>
+    protected void LongTimeGen()
+    {
+        int spans = Math.Clamp((Use.GetBI().totaltime - Settled) / Span, 0, Newcomers.Most);
+        for (int i = 0; i < spans; i++)
+            if (FreeSpot(Newcomers.Tries, Anywhere, People) is { } spot) Try("a newcomer", () => InstanceGen(Newcomer(Object.ToLocal(spot))));
+        Settled = Use.GetBI().totaltime;
+    }
+
+    object[] Newcomer(Vector3 place)
+    {
+        if (Rand.Range(0, 100) <= 80) return [Item, Rand.Range(Weapon, Costume + 1), 0, 0, place, new Vector3(0, Rand.Range(0f, 360f), 0)];
+        int roll = Rand.Range(0, 100);
+        int kind = roll < NewSurvivors ? 2 : roll < 40 ? 3 : roll < 50 ? 4 : roll < 85 ? 5 : 6;
+        return [Character, kind, 0, 0, place, Vector3.Zero];
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tallowmark;
+
+/// <summary>Makes the records of new things. The empty text means that there is none, for one reason or another.</summary>
+public abstract partial class csPlace
+{
+    protected const int Weapon = 1, UseItem = 2, Costume = 3, Active = 4, Door = 5, Journal = 6, Subway = 7;
+
+    protected static string New(int kind, int index, int amount) => GameData.NewItem(kind, v3s, v3s, index, amount);
+
+    string MakeOrdered(int kind, int index, int amount) => kind switch
+    {
+        Door => OrderedDoor(index, amount),
+        Journal => MakeJournal(index, amount),
+        Subway => OrderedSubway(index),
+        _ => MakeThing(kind, index, amount),
+    };
+
+    protected abstract string OrderedDoor(int type, int amount);
+
+    protected virtual string OrderedSubway(int index) => "";
+
+    /// <summary>A weapon, a stack, clothes or something to use. Row 0 draws one.</summary>
+    protected static string MakeThing(int kind, int index, int amount)
+    {
+        if (index == 0) index = kind switch
+        {
+            Weapon => GameData.ItemGenNum(1, 0),
+            UseItem => GameData.ItemGenNum(2, AnyUseItem()),
+            Costume => GameData.ItemGenNum(3, 50),
+            _ => 0,
+        };
+        return index == 0 || kind is < Weapon or > Active ? "" : New(kind, index, kind == UseItem ? amount : 1);
+    }
+
+    static int AnyUseItem() => Rand.Range(0, 100) switch
+    {
+        < 7 => 101,
+        < 21 => 102,
+        < 71 => 103,
+        < 86 => 104,
+        < 91 => 105,
+        < 96 => 106,
+        _ => 108,
+    };
+
+    /// <summary>A document of this place that the player hasn't got.</summary>
+    protected string MakeJournal(int group, int number)
+    {
+        int key = group * 1000 + number;
+        bool wanted = Use.GetJournal(key) is { } row && Holds(row) && !Use.GJI().ContainsKey(key.ToString());
+        return wanted ? New(Journal, group, number) : "";
+    }
+
+    /// <summary>
+    /// A door to some ordinary building of one of up to five classes. They are written as one number, two digits each;
+    /// 00 stands for none.
+    /// </summary>
+    protected static string DoorToClass(int classes)
+    {
+        List<int> choice = [];
+        for (; classes > 0; classes /= 100)
+            if (classes % 100 != 0) choice.Add(classes % 100);
+        return choice.Count == 0 ? "" : New(Door, 2, choice[Rand.Range(0, choice.Count)]);
+    }
+}

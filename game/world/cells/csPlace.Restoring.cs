@@ -1,0 +1,117 @@
+namespace Tallowmark;
+
+/// <summary>A later visit: people and things come back from the saved lists, changed by the time that has passed.</summary>
+public abstract partial class csPlace
+{
+    protected const int Corpse = 17, PlayerCorpse = 38, Remains = 42, SupplyBox = 46;
+
+    /// <summary>Seconds of play after which things may be gone, and restocking machines get new goods.</summary>
+    const int Hour = 3600;
+
+    /// <summary>Out of 100: how often a ware of which 0, 1, 2 are left gets one more.</summary>
+    protected abstract int[] RestockOdds { get; }
+
+    /// <summary>What lies here may be carried off while nobody looks.</summary>
+    protected virtual bool ThingsVanish => true;
+
+    protected virtual bool ComesBack(string id, GameData.ItemInfo item) => true;
+
+    /// <summary>Big zombies are always where they were.</summary>
+    protected static bool Stays(GameData.CharacterInfo character) => character is { chartype: 5, humaninfo.index: >= 31 and <= 35 };
+
+    /// <summary>Every now and then a trader who has run out of offers has new ones.</summary>
+    protected static void RenewOffers(GameData.CharacterInfo character)
+    {
+        if (character.chartype != 6 || Rand.Range(0, 100) > 14 || character.humaninfo.tradeproposal >= 1) return;
+        character.humaninfo.tradeproposal = Rand.Range(0, 5);
+    }
+
+    protected void Restore(string id, GameData.ItemInfo item) => Try($"item {id}", () =>
+    {
+        if (!ComesBack(id, item)) return;
+        if (item.itemtype == Active) RestoreBox(id, item);
+        else if (Vanished(item)) Use.GIDR(id);
+        else Show(id, item.pos.ToVector(), item.rot.ToVector());
+    });
+
+    /// <summary>The longer a thing lies on the ground, the likelier it is gone.</summary>
+    bool Vanished(GameData.ItemInfo item)
+    {
+        if (!ThingsVanish) return false;
+        var (time, oneIn) = item.itemtype switch
+        {
+            Weapon => (item.weaponinfo.time, 3),
+            UseItem => (item.useiteminfo.time, 2),
+            Costume => (item.costumeinfo.time, 4),
+            _ => (int.MaxValue, 1),
+        };
+        return Rand.Range(Hour, 5 * Hour) < Use.GetBI().totaltime - time && Rand.Range(0, oneIn) == 0;
+    }
+
+    void RestoreBox(string id, GameData.ItemInfo item)
+    {
+        var box = item.activeinfo;
+        if (box.index is 14 or 15 or 16) Restock(box);
+        if (box.index == Remains) LoseOne(box);
+        if (box.index == Corpse) (id, box) = Decay(id, item);
+        bool bundle = box.index is PlayerCorpse or Remains;
+        if (bundle && box.carryitem.Count == 0)
+        {
+            Use.GIDR(id);
+            return;
+        }
+        SettleContents(box);
+        var thing = Show(id, item.pos.ToVector(), item.rot.ToVector());
+        if (bundle) MakeRoom(thing, id, box);
+    }
+
+    /// <summary>For places whose boxes never change by themselves.</summary>
+    protected virtual void SettleContents(GameData.ActiveData box) { }
+
+    void Restock(GameData.ActiveData machine)
+    {
+        if (Use.GetBI().totaltime - machine.time <= Hour) return;
+        foreach (var id in machine.carryitem)
+            if (Use.GID(id)?.useiteminfo is { amount: >= 0 and <= 2 } ware && Rand.Range(0, 100) < RestockOdds[ware.amount]) ware.amount++;
+        machine.time = Use.GetBI().totaltime;
+    }
+
+    static void LoseOne(GameData.ActiveData remains)
+    {
+        if (remains.carryitem.Find(_ => Rand.Range(0, 100) > 70) is not { } lost) return;
+        remains.carryitem.Remove(lost);
+        Use.GIDR(lost);
+    }
+
+    /// <summary>What was a corpse when one left is a heap of remains when one comes back.</summary>
+    static (string Id, GameData.ActiveData Box) Decay(string corpse, GameData.ItemInfo item)
+    {
+        var id = New(Active, Remains, 1);
+        var remains = Use.GIDA(id);
+        remains.carryitem.AddRange(item.activeinfo.carryitem);
+        remains.time = item.activeinfo.time;
+        Use.GIDR(corpse);
+        return (id, remains);
+    }
+
+    /// <summary>A bundle on the ground moves away from what it lies in; the player's own is never lost for lack of room.</summary>
+    void MakeRoom(SceneObject thing, string id, GameData.ActiveData box)
+    {
+        if (Physics.Overlap(thing.Position, 2.5f, Boxes | Layer.Mask(Layer.Door), near) < 2) return;
+        if (RePos() is { } spot) thing.Position = spot;
+        else if (box.index != PlayerCorpse)
+        {
+            Discard(id);
+            thing.Send("ReturnBank");
+        }
+    }
+
+    static readonly List<SceneObject> near = [];
+
+    /// <summary>Deletes a box with everything in it.</summary>
+    protected static void Discard(string id)
+    {
+        foreach (var carried in Use.GIDA(id).carryitem) Use.GIDR(carried);
+        Use.GIDR(id);
+    }
+}

@@ -1,0 +1,97 @@
+namespace Tallowmark;
+
+/// <summary>Turns records into people and things, and makes new ones on request.</summary>
+public abstract partial class csPlace
+{
+    protected const int Character = 1, Item = 2;
+
+    /// <summary>
+    /// Puts one new character or item here: [1 character or 2 item, kind, table row, amount, local position, local turn].
+    /// Weapons, use items and clothes of row 0 are drawn.
+    /// </summary>
+    public void InstanceGen(object[] order)
+    {
+        var (sort, kind, index) = ((int)order[0], (int)order[1], (int)order[2]);
+        var (place, turn) = ((Vector3)order[4], (Vector3)order[5]);
+        if (sort == Character)
+        {
+            if (turn.LengthSquared() <= 0.1f) turn.Y = Rand.Range(0, 360);
+            Appear(GameData.NewCharacter(kind, v3s, index), kind, place, turn);
+        }
+        if (sort == Item) AppearNew(MakeOrdered(kind, index, (int)order[3]), place, turn);
+    }
+
+    /// <summary>The same for a document, wherever it belongs and whether or not the player has it.</summary>
+    public void JournalGen(object[] order)
+    {
+        if (order is [Item, Journal, int group, int number, Vector3 place, Vector3 turn]) AppearNew(New(Journal, group, number), place, turn);
+    }
+
+    /// <summary>Brings a character to life. It learns who it is only after it has its role and is awake.</summary>
+    protected SceneObject Appear(string id, int kind, Vector3 place, Vector3 turn, bool dead = false)
+    {
+        var queue = Use.ItemBankName(1, id, 0);
+        var person = csBank.BankInOut(queue, 2, null)!;
+        Put(person, tr_char, place, turn);
+        if (AddRole(person, kind) is { } human) human.name_bank = queue;
+        person.SetActive(true);
+        person.Send("SetCharNum", id);
+        person.Send("SetThis", new object[] { Object, Indoors });
+        person.Send("SetActive");
+        if (dead) person.Send("StartDead", "Null");
+        return person;
+    }
+
+    static csHuman? AddRole(SceneObject person, int kind) => kind switch
+    {
+        2 => person.Add<csNormal>(),
+        3 => person.Add<csOutlaw>(),
+        4 => person.Add<csSoldier>(),
+        5 => person.Add<csZombie>(),
+        6 => person.Add<csTrader>(),
+        7 => person.Add<csZombieDefence>(),
+        _ => null,
+    };
+
+    /// <summary>Shows an item at a place.</summary>
+    protected SceneObject Show(string id, Vector3 place, Vector3 turn)
+    {
+        var (use, message) = Use.GID(id)!.itemtype switch
+        {
+            Active => (4, nameof(csActveObj.SetActiveObjNum)),
+            Door => (0, nameof(csDoorObj.SetDoorNum)),
+            Subway => (0, nameof(csSubwayObj.SetSubwayNum)),
+            _ => (1, nameof(csDropObj.SetDropObjNum)),
+        };
+        var thing = csBank.BankInOut(Use.ItemBankName(2, id, use), 2, null)!;
+        Put(thing, tr_obj, place, turn);
+        thing.SetActive(true);
+        thing.Send(message, id);
+        return thing;
+    }
+
+    /// <summary>Shows an item that was just made, if it was.</summary>
+    protected void AppearNew(string id, Vector3 place, Vector3 turn)
+    {
+        if (id != "") NowHere(id, Show(id, place, turn));
+    }
+
+    /// <summary>Whether something of a sort stands here.</summary>
+    protected bool Has(Func<GameData.ItemInfo, bool> sort)
+    {
+        foreach (var thing in tr_obj.Children)
+            if (Use.GID(ItemOf(thing)) is { } item && sort(item)) return true;
+        return false;
+    }
+
+    /// <summary>A new thing stands here.</summary>
+    protected virtual void NowHere(string id, SceneObject thing) { }
+
+    protected static void Put(SceneObject thing, SceneObject group, Vector3 place, Vector3 turn)
+    {
+        thing.SetParent(group, keepPose: false);
+        thing.LocalPosition = place;
+        thing.LocalAngles = turn;
+        thing.LocalScale = Vector3.One;
+    }
+}

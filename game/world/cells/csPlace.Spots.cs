@@ -1,0 +1,38 @@
+namespace Tallowmark;
+
+/// <summary>Looks for free ground, a bounded number of times.</summary>
+public abstract partial class csPlace
+{
+    protected static readonly int Ground = Layer.Mask(Layer.Ground);
+
+    /// <summary>What a box must keep away from, and what a person must.</summary>
+    protected static readonly int Boxes = Layer.Mask(9, 10, 12, 16), People = Layer.Mask(9, 10, 12, 15, 16, 22);
+
+    /// <summary>Rays begin this high above the place and are this long.</summary>
+    protected abstract (float Height, float Length) Sky { get; }
+
+    /// <summary>Free ground for something as big as a box, in the world; null when none was found.</summary>
+    protected abstract Vector3? RePos();
+
+    /// <summary>Tries one drawn point after another until the ground below it is free.</summary>
+    protected Vector3? FreeSpot(int tries, Func<int, Vector3> draw, int free, int ray = 0, float room = 2.5f)
+    {
+        for (int i = 0; i < tries; i++)
+        {
+            var from = draw(i) + new Vector3(0, Sky.Height, 0);
+            if (csManager.FreeGround(from, Sky.Length, ray == 0 ? Ground : ray, free, room) is { } spot) return spot;
+        }
+        return null;
+    }
+
+    protected Vector3 Anywhere(int _) => Object.Position + new Vector3(Rand.Range(-50f, 50f), 0, Rand.Range(-50f, 50f));
+
+    protected static Vector3 Near(Vector3 middle, int reach) => middle + new Vector3(Rand.Range(-reach, reach), 0, Rand.Range(-reach, reach));
+
+    /// <summary>Puts a new character of a kind anywhere.</summary>
+    public void NPCGenRandom(int num_chartype)
+    {
+        if (FreeSpot(21, Anywhere, People) is { } spot)
+            Appear(GameData.NewCharacter(num_chartype, v3s, 0), num_chartype, Object.ToLocal(spot), AnyTurn());
+    }
+}
