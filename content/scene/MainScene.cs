@@ -18,7 +18,6 @@ public static class MainScene
     {
         Templates.AddAll(typeof(MainScene).Assembly);
         Atlas.Add();
-        Atlas.Add();
         var scene = Make();
         scene.Parent = Engine.Root;
         return scene;
@@ -30,7 +29,7 @@ public static class MainScene
         var keysChosen = Array.ConvertAll(KeyNames.Nameb, name => new SceneObject(name));
         return Node("Tallowmark",
             Node("Bank").With<csBank>(),
-            Node("UI", Node("Root", Node("Camera").With<UiCamera>()).Sized(1 / 360f).With<Canvas>()).At(0, 100).With<csUI>(),
+            Interface(),
             Node("Save"),
             World(),
             Node("Keys").Holding(keys).Holding(keysChosen).Hidden()
