@@ -21,9 +21,11 @@ public partial class csHuman
     {
         bool ready = IsRaised();
         if (DropsBrokenWeapon()) return;
-        if (FlatDistance(target.Position) < Weapon.range - dis_attackclose)
+        bool level = way.Y is >= -0.5f and <= 1.5f;
+        // Somebody who stands a little higher is farther away than it seems from above.
+        if (FlatDistance(target.Position) < Weapon.range - dis_attackclose && (!level || way.Length() < Weapon.range))
         {
-            if (ready && way.Y is >= -0.5f and <= 1.5f && Faces(target.Position, 0.05f)) this_actionsub = ActionStateSub.AttackWeapon;
+            if (ready && level && Faces(target.Position, 0.05f)) this_actionsub = ActionStateSub.AttackWeapon;
             TurnToward(way);
             timing_targetcheck = 0;
             return;

@@ -1,0 +1,158 @@
+using System.Collections;
+using Tallowmark.Content;
+
+namespace Tallowmark.Tests;
+
+/// <summary>
+/// A bare street with the game's own people in it, as the pool gives them. Manager and screen only write down what they are told.
+/// </summary>
+static class Crowd
+{
+    static readonly string[] attachments = ["Other/WeaponHand", "Other/StateUIBoss", "Other/LightFlash", "Other/Player", "Effect/LaserTrail"];
+
+    public static SceneObject Place;
+    public static PathSystem Paths;
+
+    /// <summary>Sounds played, texts shown and whatever else was sent, as "message argument".</summary>
+    public static List<string> Told => Street.Told;
+
+    public static void New(int seed = 1)
+    {
+        RealTables.Load(seed);
+        Street.New();
+        Rand.Seed(seed);
+        Use.TimeCheck = 0;
+        Templates.AddAll(typeof(People).Assembly);
+        csManager.obj_this = Node("Manager").With<Scribe>();
+        csManager.obj_uiboss = Node("UI").With<Scribe>();
+        csManager.tr_camerasys = Node("CameraSys");
+        csManager.tr_marker = Node("ActionIcon").With<Projector>();
+        csManager.pro_marker = csManager.tr_marker.Get<Projector>()!;
+        csManager.obj_marker_dic = new() { ["Locator"] = Node("Locator").Hidden(), ["Target"] = Node("Target").Hidden() };
+        Node("Bank").Add<csBank>();
+        foreach (var name in attachments) csBank.Other_Bank[name[(name.IndexOf('/') + 1)..]] = Templates.Load("Prefab/" + name)!;
+        Place = Node("Place");
+        Kit.Node("Char").Parent = Place;
+        Paths = new() { Graphs = { new(60, 60, Vector3.Zero) } };
+        Node("PathSys").Add(Paths);
+        Paths.Scan();
+    }
+
+    /// <summary>Somebody of a table row, who goes where the test says.</summary>
+    public static Passer Person(Vector3 at, int kind = 2, int row = 1) => Person<Passer>(at, kind, row);
+
+    public static T Person<T>(Vector3 at, int kind = 2, int row = 1) where T : csHuman, new()
+    {
+        string id = GameData.NewCharacter(kind, World.Nowhere, row), name = Use.ItemBankName(1, id, 0);
+        csBank.BankObjGet("Character/" + name[..name.IndexOf('_')], name, 1);
+        var body = csBank.BankInOut(name, 2, null)!;
+        var person = body.Add<T>();
+        person.name_bank = name;
+        body.Parent = Place;
+        body.Position = at;
+        body.SetActive(true);
+        body.Send(nameof(csHuman.SetCharNum), id);
+        body.Send(nameof(csHuman.SetThis), new object[] { Place, false });
+        // The first step makes it stand where it is.
+        Engine.Step(1 / 60f);
+        return person;
+    }
+
+    /// <summary>The player, up and in control.</summary>
+    public static Hero Player(Vector3 at)
+    {
+        GameData.NewCharacter(1, World.Nowhere, 0);
+        var body = csManager.obj_player = csManager.tr_player = Templates.New(csBank.Other_Bank["Player"], Place);
+        body.Position = at;
+        Templates.New(csBank.Other_Bank["LightFlash"], body);
+        Templates.New(csBank.Other_Bank["StateUIBoss"], body);
+        csBank.BankObjGet("Costume/InGame", Use.ItemBankName(1, "1", 0), 1);
+        var figure = csBank.BankInOut(Use.ItemBankName(1, "1", 0), 2, null)!;
+        figure.SetParent(body, keepPose: false);
+        figure.Name = "CharacterObj";
+        figure.SetActive(true);
+        var player = body.Add<Hero>();
+        player.SetCharNumNew("1");
+        player.SetThis([Place, false]);
+        player.GameStart();
+        player.SetMove();
+        return player;
+    }
+
+    static SceneObject Node(string name)
+    {
+        var node = Kit.Node(name);
+        node.Parent = Engine.Root;
+        return node;
+    }
+
+    /// <summary>Goes where it is told; everything else is left to what all characters share.</summary>
+    public class Passer : csHuman
+    {
+        /// <summary>Bytes that the steps of all passers have left to collect.</summary>
+        public static long Allocated;
+
+        protected override void Frame()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            base.Frame();
+            Allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        public void Go(Vector3 goal, ActionState gait = ActionState.Walk)
+        {
+            this_action = this_actionbefore = gait;
+            timing_nowmoving = 0;
+            Target = goal;
+            SearchPath();
+        }
+
+        public void Do(ActionState action, ActionStateSub phase, SceneObject target)
+        {
+            (this_action, this_actionsub, this_actionbefore, obj_target, Target) = (action, phase, ActionState.Walk, target, target.Position);
+            timing_nowmoving = 0;
+            SearchPath();
+        }
+
+        /// <summary>Lets time pass for the body alone: 0 standing, 1 walking, 2 running, 3 sitting.</summary>
+        public void Live(int posture, float seconds, int rate = 60)
+        {
+            for (int i = 0; i < seconds * rate; i++) ActiveHumanTic(posture, 1f / rate);
+        }
+
+        public GameData.HumanData Record => Human;
+        public GameData.WeaponData Arm => Weapon;
+        public void Watch() => Start(nameof(PosCheck_Co));
+        public bool OutOfBreath => !ok_run;
+        public float Pace => speed_walkadd;
+        public bool Indoors { set => ok_inout = value; }
+
+        void SendNoise(object[] noise) => Told.Add($"hears {noise[2]} within {noise[1]:0.0}");
+        void ActiveTrade(object[] from) => Told.Add($"trades with {((SceneObject)from[0]).Name}");
+
+        IEnumerator Dead_Co() => Begin("dies");
+        IEnumerator MeleeAttack_Co() => Begin("strikes");
+        IEnumerator DropObj_Co() => Begin("picks up");
+        IEnumerator ActiveObj_Co() => Begin("works");
+
+        IEnumerator Begin(string deed)
+        {
+            Told.Add(deed);
+            this_action = deed == "dies" ? ActionState.Dead : ActionState.Delay;
+            yield break;
+        }
+    }
+
+    public class Hero : csPlayer
+    {
+        public void Die() => this_action = ActionState.Dead;
+    }
+
+    class Scribe : Component
+    {
+        void ActiveAudio(object?[] order) => Told.Add("sound " + order[0]);
+        void ActiveSystemText(string text) => Told.Add("text " + text);
+        void DoorButtonOnOff(bool on) => Told.Add("door " + on);
+        void TradeClose() => Told.Add("trade over");
+    }
+}

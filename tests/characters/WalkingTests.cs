@@ -1,0 +1,119 @@
+using static Tallowmark.csHuman;
+
+namespace Tallowmark.Tests;
+
+public class WalkingTests
+{
+    public WalkingTests() => Crowd.New();
+
+    [Fact]
+    public void Somebody_walks_round_a_wall_and_stands_still_there()
+    {
+        Street.Box("wall", Layer.Building, new(0, 1.5f, 5), new(16, 3, 0.2f));
+        Crowd.Paths.Scan();
+        var walker = Crowd.Person(Vector3.Zero);
+        walker.Go(new(0, 0, 10));
+        Street.Wait(2);
+        Assert.Equal(ActionState.Walk, walker.this_action);
+        Street.Wait(12);
+        Assert.Equal(ActionState.Idle, walker.this_action);
+        Assert.InRange(Vector3.Distance(walker.Object.Position, new(0, 0, 10)), 0, 0.36f);
+    }
+
+    [Theory]
+    [InlineData(30), InlineData(60), InlineData(144)]
+    public void Who_gets_no_further_gives_up_and_who_is_slow_goes_on_at_any_frame_rate(int rate)
+    {
+        var stuck = Crowd.Person(Vector3.Zero);
+        var slow = Crowd.Person(new(20, 0, 0), kind: 5);
+        stuck.Go(new(0, 0, 10));
+        slow.Go(new(20, 0, 10));
+        for (int i = 0; i < rate; i++) Engine.Step(1f / rate);
+        Street.Box("fence", Layer.Wall, stuck.Object.Position + new Vector3(0, 1.5f, 1), new(10, 3, 0.2f));
+        for (int i = 0; i < rate; i++) Engine.Step(1f / rate);
+        Assert.Equal(ActionState.Idle, stuck.this_action);
+        Assert.Equal(ActionState.Walk, slow.this_action);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0.7071f, 0.7071f)]
+    [InlineData(1, 0, 0.7071f, -0.7071f)]
+    [InlineData(-0.7071f, 0.7071f, 0, 1)]
+    public void The_stick_points_as_the_camera_looks(float x, float y, float east, float north)
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        Push(player, new(x, y, 0), 2, seconds: 2);
+        var way = Vector3.Normalize(player.Object.Position with { Y = 0 });
+        Assert.Equal(east, way.X, 0.02f);
+        Assert.Equal(north, way.Z, 0.02f);
+        Assert.InRange(player.Object.Position.Length(), 4, 7);
+    }
+
+    [Fact]
+    public void The_player_slides_along_a_wall_and_stops_in_a_corner()
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        Street.Box("wall", Layer.Wall, new(0, 1.5f, 4), new(40, 3, 0.2f));
+        Street.Box("corner", Layer.Wall, new(12, 1.5f, 0), new(0.2f, 3, 20));
+        Push(player, Vector3.UnitY, 3, seconds: 1);
+        Assert.InRange(player.Object.Position.Z, 2, 3.4f);
+        float east = player.Object.Position.X;
+        Push(player, Vector3.UnitY, 3, seconds: 0.5f);
+        Assert.True(player.Object.Position.X > east + 1);
+        Push(player, Vector3.UnitY, 3, seconds: 3);
+        var corner = player.Object.Position;
+        Push(player, Vector3.UnitY, 3, seconds: 1);
+        Assert.InRange(Vector3.Distance(corner, player.Object.Position), 0, 0.05f);
+    }
+
+    [Theory]
+    [InlineData(0.2f), InlineData(0.6f), InlineData(0.95f)]
+    public void The_player_climbs_kerbs_and_stairs(float step)
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        for (int i = 0; i < 3; i++) Street.Box("step", Layer.Ground, new(0, step * (i + 1) - 5, 13 + i * 2), new(60, 10, 20));
+        Push(player, new(-0.7071f, 0.7071f, 0), 2, seconds: 5);
+        Street.Wait(1);
+        Assert.Equal(3 * step, player.Object.Position.Y, 0.05f);
+    }
+
+    [Fact]
+    public void Commands_break_off_what_may_be_broken_off_and_never_wake_the_dead()
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        player.SitDownUp();
+        Street.Wait(0.6f);
+        Assert.Equal(ActionState.Sit, player.this_action);
+        Push(player, Vector3.UnitY, 2, seconds: 0.3f);
+        Assert.Equal(ActionState.Delay, player.this_action);
+        Push(player, Vector3.UnitY, 2, seconds: 0.4f);
+        Assert.Equal(ActionState.Walk, player.this_action);
+
+        Input.Press(Key.LeftShift);
+        Street.Wait(0.1f);
+        player.PlayerStop();
+        Push(player, Vector3.UnitY, 2, seconds: 0.1f);
+        Assert.Equal(ActionState.Idle, player.this_action);
+        Input.Release(Key.LeftShift);
+        Street.Wait(0.1f);
+
+        player.Die();
+        player.PlayerStop();
+        player.MoveStop();
+        player.SitDownUp();
+        Push(player, Vector3.UnitY, 2, seconds: 1);
+        player.SetStop();
+        Assert.Equal(ActionState.Dead, player.this_action);
+        player.SetCharNumNew("1");
+        Assert.Equal(ActionState.Idle, player.this_action);
+    }
+
+    static void Push(csPlayer player, Vector3 stick, int gait, float seconds)
+    {
+        for (int i = 0; i < seconds * 60; i++)
+        {
+            player.PlayerMove([gait, stick]);
+            Engine.Step(1 / 60f);
+        }
+    }
+}
