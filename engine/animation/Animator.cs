@@ -70,13 +70,15 @@ public abstract class Animator : Component
     protected internal override void Animate()
     {
         if (!posed) Begin();
-        else if (Time.Delta == 0) return;
+        else if (Time.Delta == 0 || !Always && !Seen) return;
         posed = true;
         Perform(Time.Delta * Speed, pose);
         Skeleton.Solve(pose, Matrix4x4.Identity, bones, LeanBack);
         Follow(Hand, bones[Bone.HandR]);
         Follow(Head, bones[Bone.Head]);
     }
+
+    bool Seen => Camera.Main?.Sees(Object.Position, radius: 5) == true;
 
     static void Follow(SceneObject? joint, in Matrix4x4 bone)
     {

@@ -55,6 +55,14 @@ public sealed class Camera : Component
     /// <summary>The line of sight through a place on the screen.</summary>
     public (Vector3 Origin, Vector3 Direction) ScreenRay(Vector2 screen) => (WorldPoint(new(screen, 0)), ViewForward);
 
+    /// <summary>Whether something of that size round a point may be in the picture.</summary>
+    public bool Sees(Vector3 point, float radius)
+    {
+        var from = point - Object.Position;
+        float halfWidth = Size * Screen.Width / Screen.Height;
+        return MathF.Abs(Vector3.Dot(from, ViewRight)) < halfWidth + radius && MathF.Abs(Vector3.Dot(from, ViewUp)) < Size + radius;
+    }
+
     protected override void Activated() => Main ??= this;
 
     protected override void Deactivated()
