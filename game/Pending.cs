@@ -6,40 +6,91 @@ namespace Tallowmark;
 
 public partial class csUI : Component
 {
-    // start-up, title, covers
-    public void Splash() { }
-    public void SplashFailed(string text) { }
-    public void SplashEnd() { }
-    public void CloudSaveLoad() { }
-    public void Opening(bool ok_new) { }
-    public void PadeAlpha(bool on) { }
-    public void PadeOnOff(bool on) { }
-    public void ActiveSystemText(string text) { }
-    IEnumerator SystemTextAuto_Co() { yield break; }
-    void SetOption() { }
+    // The HUD's frame step and the keys. Until they are written: Escape closes or opens the menu, any key starts and confirms.
+    protected override void Frame()
+    {
+        if (num_uistate == 7 && ok_graphic) GraphicFPSUpdate();
+        bool back = Input.Down(Key.Escape), on = Input.Down(Key.Return) || Input.Down(Key.Space);
+        if (!back && !on) return;
+        if (ok_pause) PauseOff();
+        else if (num_uistate == 1) GameStart();
+        else if (ok_language) LanguageOk();
+        else if (ok_display) DisplayOptionActive(Use.GetBI().display);
+        else if (ok_hoykey) HotkeyOptionEnd();
+        else if (ok_help && on) HelpClose();
+        else if (ok_help) HelpCloseActive();
+        else if (ok_helpsub) HelpSubClose();
+        else if (num_uistate != 3 || !back) return;
+        else if (ok_menuchoice) LeftClose(true);
+        else if (ok_message) PlayerMessageClose();
+        else TotalMenuOpen(9);
+    }
 
-    // HUD, input, effects, saving, death
-    void DoorButtonOnOff(bool on) { }
+    void StateUpdate() { }
+    void PlayerMissionSubUpdate() { }
+    void QuickSlotUpdate() { }
+    void CompassUpdate() { }
+    void MapUpdate() { }
     void BuffInfo(int slot) { }
     public void ActiveLightning(float strength) { }
     public void PlayerDead() { }
     public void PlayerLostHopeSave() { }
 
-    // item panels
+    // Pages of the menu: they open and close and show nothing yet.
+    void PlayerInfoOpen() => obj_info.SetActive(ok_playrinfo = true);
+    void InventoryOpen() => obj_inven.SetActive(ok_inven = true);
+    void PlayerSaveOpen() => obj_save.SetActive(ok_save = true);
+    void GoOtherOpen() => obj_goother.SetActive(ok_goother = true);
+    void QuickMenuOpen() => obj_quickmenu.SetActive(ok_quickmenu = true);
+    void GoDefenseOpen() => obj_godefense.SetActive(ok_godefense = true);
+
+    // Item panels.
     IEnumerator InventoryObjRot_Co() { yield break; }
     IEnumerator BoxObjRot_Co() { yield break; }
     void InventoryItem(int cell) { }
     void BoxItem(int cell) { }
     void VendingGet(int row) { }
     void DefenceItemGet(int row) { }
+    void PlayerInventoryInfoReset() { }
 
-    // journal, missions, map
+    // Journal, missions, map.
     void JournalChoice(int category) { }
     void JournalList(int key) { }
+    void JournalChoiceReset() { }
+    void JournalListReset() { }
     void AchievementChoice(int category) { }
+    void AchievementChoiceReset() { }
+    void AchievementListReset() { }
+    void MissionListReset() { }
+    void MissionTitle(object[] order) { }
+    void PlayerMapDir(int direction) { }
     public void MapBuildingIn(string code) { }
     public void MapTextureSet() { }
     public void MapMarkerSet() { }
+
+    // Defence mode.
+    void DefenceInit() { }
+
+    /// <summary>What closing a story scene does, as far as it exists.</summary>
+    void EndScene(int scene)
+    {
+        Time.Scale = 1;
+        num_uistate = 3;
+        BaseUIActive();
+        if (scene != FirstScene) return;
+        GameData.MissionInit(501001);
+        MissionTitle([501001, true]);
+        if (Use.GetBI().firstgame != 0) return;
+        MessageOpen(3);
+        Use.GetBI().SetFirstGame();
+        SaveLoad.SaveBi();
+    }
+}
+
+/// <summary>Teaches the first steps; -1 before it has begun.</summary>
+public class csTutorial : Component
+{
+    public int num_stat = -1;
 }
 
 public partial class csHuman
@@ -78,6 +129,20 @@ public partial class csManager
     }
 
     public static readonly BuildingInfo buildinginfo = new();
+
+    /// <summary>There is no tutorial yet: the game begins at once.</summary>
+    void ActiveTutoFirst()
+    {
+        Time.Scale = 1;
+        obj_uiboss.Send(nameof(csUI.GameStart));
+    }
+
+    /// <summary>No story scene can be read yet: each is over as soon as it begins.</summary>
+    void CutSceneActive(int scene)
+    {
+        GameData.JournalInit(scene);
+        obj_uiboss.Send("EndScene", scene);
+    }
 
     SceneObject? BuildingGen(string building) => null;
     void PosCheck() { }

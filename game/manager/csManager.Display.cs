@@ -93,7 +93,7 @@ public partial class csManager
         foreach (var bar in bars)
         {
             if (bar.Get<Anchor>() is { } anchor) anchor.Enabled = below;
-            if (!below) bar.LocalPosition = new(0, -360, 0);
+            if (!below) bar.LocalPosition = bar.LocalPosition with { Y = -360 };
         }
     }
 }

@@ -1,12 +1,65 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>The black cover, and the pause.</summary>
+/// <summary>The black cover behind which places change, and the pause.</summary>
 public partial class csUI
 {
+    const float FadeTime = 0.6f;
+
     TouchBox col_pade;
     TweenAlpha ta_pade;
     Picture tex_pade;
 
-    public bool ok_pause, ok_pausebefore;
+    public bool ok_pause;
     SceneObject obj_pause;
+
+    /// <summary>Time ran when the pause began.</summary>
+    public bool ok_pausebefore;
+
+    /// <summary>Fades to black, or back. Taps are blocked meanwhile, and as long as it is black.</summary>
+    public void PadeOnOff(bool ok_onoff)
+    {
+        Stop(nameof(PadeOnOff_Co));
+        Start(nameof(PadeOnOff_Co), ok_onoff);
+    }
+
+    IEnumerator PadeOnOff_Co(bool ok_onoff)
+    {
+        col_pade.Enabled = true;
+        ta_pade.Play(ok_onoff ? 0 : 1, ok_onoff ? 1 : 0);
+        yield return Wait.Real(FadeTime);
+        if (!ok_onoff) col_pade.Enabled = false;
+    }
+
+    /// <summary>The same at once.</summary>
+    public void PadeAlpha(bool ok_onoff)
+    {
+        Stop(nameof(PadeOnOff_Co));
+        ta_pade.Enabled = false;
+        tex_pade.Alpha = ok_onoff ? 1 : 0;
+        col_pade.Enabled = ok_onoff;
+    }
+
+    public void PauseOn()
+    {
+        if (num_uistate == 0 || ok_dead && ok_title || ok_pause) return;
+        ok_pause = true;
+        ok_pausebefore = MathF.Abs(Time.Scale - 1) < 0.0001f;
+        Time.Scale = 0;
+        obj_pause.SetActive(true);
+        obj_pause.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(505);
+    }
+
+    public void PauseOff()
+    {
+        ok_pause = false;
+        if (ok_pausebefore) Time.Scale = 1;
+        obj_pause.SetActive(false);
+    }
+
+    protected override void FocusChanged(bool focused)
+    {
+        if (focused && !ok_nametypeing && !ok_adactive) PauseOn();
+    }
 }

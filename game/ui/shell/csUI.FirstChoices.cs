@@ -1,6 +1,9 @@
 namespace Tallowmark;
 
-/// <summary>What the player chooses before the first game: language, quality or display, keys.</summary>
+/// <summary>
+/// What the player chooses before the first game: language, then quality or, on a desktop, window and keys.
+/// A tap selects and applies an option, a second one confirms it.
+/// </summary>
 public partial class csUI
 {
     public bool ok_language, ok_graphic, ok_display, ok_hoykey;
@@ -10,6 +13,12 @@ public partial class csUI
     readonly Label[] lab_language = new Label[3];
     readonly Sprite[] spr_language = new Sprite[3], spr_graphicchoice = new Sprite[4], spr_displaychoice = new Sprite[3], spr_hotkey = new Sprite[2];
     Label lab_graphictext, lab_graphicfps;
+
+    /// <summary>Rates of the frames of this second, and its length so far.</summary>
+    float num_graphicsum, time_graphictotal;
+    int num_graphicframes;
+
+    static bool Desktop => BaseData.BuildType is BaseData.BUILDTYPE.Windows_Steam or BaseData.BUILDTYPE.Windows_StandAlone;
 
     void BindChoices()
     {
@@ -22,5 +31,192 @@ public partial class csUI
         for (int i = 0; i < 4; i++) spr_graphicchoice[i] = obj_graphic.Need<Sprite>($"Option_{i}/Sprite_Back");
         for (int i = 0; i < 2; i++) spr_hotkey[i] = obj_hoykey.Need<Sprite>($"HotkeyChoiceSub/Option_{i}/Sprite_Back");
         (lab_graphictext, lab_graphicfps) = (obj_graphic.Need<Label>("Label_In"), obj_graphic.Need<Label>("Label_FPS"));
+    }
+
+    static void Mark(Sprite[] options, int chosen)
+    {
+        for (int i = 0; i < options.Length; i++) options[i].Color = color_set[i == chosen ? 1 : 3];
+    }
+
+    void OpenChoice(int state, ref bool ok, SceneObject panel)
+    {
+        num_uistate = state;
+        ok = true;
+        panel.SetActive(true);
+    }
+
+    /// <summary>The last choice is made: the game begins.</summary>
+    static void EndChoices()
+    {
+        csManager.obj_this.Send("ActiveMusic", new object[] { "Main", 0 });
+        csManager.obj_this.Send("ActiveTutoFirst");
+    }
+
+    // ---- language
+
+    void ActiveLanguage()
+    {
+        OpenChoice(6, ref ok_language, obj_language);
+        for (int i = 0; i < 3; i++) lab_language[i].Text = Use.GetLocalOri(367, i);
+        ShowLanguage();
+        Time.Scale = 0;
+    }
+
+    void ShowLanguage()
+    {
+        num_languagechoice = BaseData.language;
+        Mark(spr_language, num_languagechoice);
+        obj_language.Need<Label>("Label_0").Text = Use.GetLocal(857) + "\n";
+    }
+
+    public void LanguageChoice(int num_temp)
+    {
+        if (num_temp == num_languagechoice)
+        {
+            LanguageOk();
+            return;
+        }
+        BaseData.language = num_temp;
+        ShowLanguage();
+        Object.Broadcast(nameof(csLocal.LocalActive));
+        PlayerMissionSubUpdate();
+    }
+
+    void LanguageOk()
+    {
+        var settings = Use.GetBI();
+        settings.SetLanguage(BaseData.language);
+        settings.SetLanguageFirst();
+        SaveLoad.SaveBi();
+        Close(ref ok_language, obj_language);
+        if (!settings.qualityfirst)
+        {
+            ActivePicture();
+            return;
+        }
+        num_uistate = 4;
+        csManager.obj_this.Send("ActiveTutoFirst");
+    }
+
+    void ActivePicture()
+    {
+        if (Desktop) ActiveDisplay();
+        else ActiveGraphic();
+    }
+
+    // ---- quality
+
+    void ActiveGraphic()
+    {
+        OpenChoice(7, ref ok_graphic, obj_graphic);
+        // The street moves on behind the panel: its frames are measured.
+        Time.Scale = 1;
+        lab_graphictext.Text = Use.GetLocal(850);
+        Mark(spr_graphicchoice, Use.GetBI().quality);
+    }
+
+    public void GraphicOptionActive(int num_temp)
+    {
+        var settings = Use.GetBI();
+        if (num_temp != settings.quality)
+        {
+            settings.SetQuality(num_temp);
+            Mark(spr_graphicchoice, num_temp);
+            lab_graphictext.Text = Use.GetLocal(858 + num_temp);
+            csManager.obj_this.Send(nameof(csManager.SetQuality));
+            return;
+        }
+        settings.SetQualityFirst();
+        SaveLoad.SaveBi();
+        Close(ref ok_graphic, obj_graphic);
+        EndChoices();
+    }
+
+    /// <summary>Shows the frame rate of the last second, in red where it is too low.</summary>
+    void GraphicFPSUpdate()
+    {
+        num_graphicsum += 1 / Time.RealDelta;
+        num_graphicframes++;
+        time_graphictotal += Time.RealDelta;
+        if (time_graphictotal <= 1) return;
+        int rate = (int)(num_graphicsum / num_graphicframes);
+        (num_graphicsum, num_graphicframes) = (0, 0);
+        time_graphictotal--;
+        lab_graphicfps.Text = $"{Use.GetLocal(867)}: [{(rate < 30 ? "9e0d0d" : "32C832")}]{(rate < 1 ? "0" : rate.ToString("00"))}[-]";
+    }
+
+    // ---- window
+
+    void ActiveDisplay()
+    {
+        OpenChoice(7, ref ok_display, obj_display);
+        obj_display.Need<Label>("Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);
+        ShowDisplay();
+    }
+
+    void ShowDisplay()
+    {
+        Mark(spr_displaychoice, Use.GetBI().display);
+        obj_display.Need<Sprite>("FullScreen/Sprite_Front").Enabled = Use.GetBI().displayfull != 0;
+    }
+
+    public void DisplayOptionActive(int num_temp)
+    {
+        var settings = Use.GetBI();
+        if (num_temp == settings.display)
+        {
+            settings.SetQualityFirst();
+            SaveLoad.SaveBi();
+            Close(ref ok_display, obj_display);
+            ActiveHotkey();
+            return;
+        }
+        if (num_temp == 3) SwitchFullScreen();
+        else
+        {
+            SetWindow(num_temp);
+            ApplyDisplay();
+        }
+        ShowDisplay();
+    }
+
+    // ---- keys
+
+    void ActiveHotkey()
+    {
+        OpenChoice(6, ref ok_hoykey, obj_hoykey);
+        obj_hoykey.Need("HotkeyChoiceSub").SetActive(true);
+        obj_hoykey.Need("HotkeyPadSub").SetActive(false);
+        obj_hoykey.Need<Label>("HotkeyChoiceSub/Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);
+        num_hotkeychoice = Use.GetBI().hotkeyhelp == 1 ? 1 : 0;
+        Mark(spr_hotkey, num_hotkeychoice);
+        Time.Scale = 0;
+    }
+
+    public void HotkeyOptionActive(int num_temp)
+    {
+        if (num_temp != num_hotkeychoice)
+        {
+            num_hotkeychoice = Use.GetBI().hotkeyhelp = num_temp;
+            Mark(spr_hotkey, num_temp);
+            return;
+        }
+        if (num_temp == 0)
+        {
+            HotkeyOptionEnd();
+            return;
+        }
+        // What the gamepad's buttons do, before it is needed.
+        obj_hoykey.Need("HotkeyChoiceSub").SetActive(false);
+        obj_hoykey.Need("HotkeyPadSub").SetActive(true);
+    }
+
+    public void HotkeyOptionEnd()
+    {
+        Use.GetBI().SetHotkeyFirst();
+        SaveLoad.SaveBi();
+        Close(ref ok_hoykey, obj_hoykey);
+        EndChoices();
+        SetOption();
     }
 }

@@ -1,19 +1,95 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>The paged help over the HUD, and the page that a panel shows at its first opening.</summary>
+/// <summary>The paged help over the HUD.</summary>
 public partial class csUI
 {
     public bool ok_help;
     SceneObject obj_help;
+
+    /// <summary>The page that is shown. The first explains the HUD below it.</summary>
     public int num_helppage;
     readonly SceneObject[] obj_helpinfo = new SceneObject[8];
 
-    public bool ok_helpsub;
-    SceneObject obj_helpsub;
-    public int num_helpsub, num_uistatebefore;
-
     void BindHelp()
     {
-        for (int i = 0; i < 8; i++) obj_helpinfo[i] = obj_help.Need("Help_" + i);
+        for (int i = 0; i < obj_helpinfo.Length; i++) obj_helpinfo[i] = obj_help.Need("Help_" + i);
+        foreach (var chart in (string[])["Help_0_HotKey_Keyboard", "Help_0_HotKey_Pad", "Help_0_HotKey_PadHotKey"]) obj_help.Need(chart).SetActive(false);
+    }
+
+    public void HelpOpen()
+    {
+        num_uistate = 4;
+        LeftClose(true);
+        ok_help = true;
+        obj_help.SetActive(true);
+        ShowHelpPage(0);
+        obj_helpinfo[0].Need<Label>("Help_Bottom/Label_Joystic").Text = Use.GetLocal(536);
+        ShowWholeHud();
+    }
+
+    void PlayerHelpOpen() => HelpOpen();
+
+    void ShowHelpPage(int page)
+    {
+        num_helppage = page;
+        for (int i = 0; i < obj_helpinfo.Length; i++) obj_helpinfo[i].SetActive(i == page);
+        obj_help.Need<Label>("Label_In").Text = $"({page + 1}/{obj_helpinfo.Length})";
+        obj_help.Need<Label>("Button_Next/Label").Text = Use.GetLocal(page == obj_helpinfo.Length - 1 ? 200 : 340);
+    }
+
+    /// <summary>Everything that the HUD can show, for the page that explains it.</summary>
+    void ShowWholeHud()
+    {
+        QuickSlotUpdate();
+        CompassUpdate();
+        PlayerMissionSubUpdate();
+        panel_base.Alpha = 1;
+        obj_base.SetActive(true);
+        DoorButtonOnOff(true);
+        obj_reload.SetActive(true);
+        obj_stateup.SetActive(true);
+        obj_useitemquick[0].LocalPosition = new(200, 57, 0);
+        obj_useitemquick[1].LocalPosition = new(310, 57, 0);
+        ShowMinimap(true);
+        MapUpdate();
+    }
+
+    /// <summary>The next page, or the end.</summary>
+    public void HelpClose()
+    {
+        if (num_helppage == 0)
+        {
+            obj_base.SetActive(false);
+            DoorButtonOnOff(false);
+        }
+        if (num_helppage == obj_helpinfo.Length - 1)
+        {
+            HelpCloseActive();
+            return;
+        }
+        ShowHelpPage(num_helppage + 1);
+        if (num_helppage != 1) return;
+        int line = 0;
+        foreach (int text in (int[])[849, 866, 881]) obj_helpinfo[1].Need<Label>("Label_" + line++).Text = Use.GetLocal(text);
+    }
+
+    public void HelpCloseActive()
+    {
+        num_uistate = 3;
+        ok_help = false;
+        obj_help.SetActive(false);
+        SizeHud();
+        obj_stateup.SetActive(Use.CCDH("1").state_add != 0);
+        DoorButtonOnOff(false);
+        ShowMinimap(ok_mapmini);
+
+        if (Use.GJI().ContainsKey(FirstScene.ToString()))
+        {
+            Time.Scale = 1;
+            obj_base.SetActive(true);
+        }
+        else csManager.obj_this.Send("CutSceneActive", FirstScene);
     }
 }

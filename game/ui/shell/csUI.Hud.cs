@@ -77,4 +77,6 @@ public partial class csUI
             icon.SetActive(false);
         }
     }
+
+    void DoorButtonOnOff(bool ok_onoff) => obj_buttondoor.SetActive(ok_onoff || ok_help);
 }

@@ -1,19 +1,265 @@
 namespace Tallowmark;
 
-/// <summary>The menu bar and what it opens. Time stands still meanwhile.</summary>
+/// <summary>The menu bar with one page beside it. Time stands still meanwhile.</summary>
 public partial class csUI
 {
+    const int ButtonCount = 31;
+
     public bool ok_menuchoice;
     SceneObject obj_menuchoice;
 
-    /// <summary>The page that is open, the button that stands for a right panel, -1 once closed, 0 after a reset.</summary>
+    /// <summary>The page that is open, the button that stands for a right panel (21 to 25, or 1 and 2), -1 once closed, 0 after a reset.</summary>
     public int num_menuchoice;
 
     /// <summary>A page in the group of five that the bar shows.</summary>
     public int num_menuchoicelist;
 
+    /// <summary>The two layouts: five buttons at a time, or all at once below a large copy of the chosen one.</summary>
     readonly SceneObject[] obj_menuchoicesub = new SceneObject[2];
-    readonly SceneObject?[] obj_menuchoicebutton = new SceneObject?[31], obj_menuchoicebuttonbig = new SceneObject?[31];
+    readonly SceneObject?[] obj_menuchoicebutton = new SceneObject?[ButtonCount], obj_menuchoicebuttonbig = new SceneObject?[ButtonCount];
 
     void BindMenu() => (obj_menuchoicesub[0], obj_menuchoicesub[1]) = (obj_menuchoice.Need("MenuChoiceSub_0"), obj_menuchoice.Need("MenuChoiceSub_1"));
+
+    // ---- opening and closing
+
+    /// <summary>Opens a page, in place of whatever is open.</summary>
+    public void TotalMenuOpen(int num_temp)
+    {
+        ShowMenu();
+        if (num_temp == num_menuchoice) return;
+        PlayerMessageClose();
+        LeftClose(false);
+        num_menuchoice = num_temp;
+        OpenPage(num_temp);
+        // A page may have closed the bar again.
+        num_menuchoicelist = num_menuchoice;
+        TotalMenuButton();
+    }
+
+    /// <summary>Shows only the button that stands for a right panel. Its opener has shown the panel.</summary>
+    public void TotalMenuButtonNum(int num_temp)
+    {
+        ShowMenu();
+        PlayerMessageClose();
+        num_menuchoice = num_temp;
+        if (num_temp == 2)
+        {
+            if (!ok_inven) InventoryOpen();
+            if (ok_box || ok_vending || ok_bench || ok_ammo || ok_bomb || ok_ad || ok_subway || ok_hacking || ok_secretkey || ok_supply) Close(ref ok_journalinfo, obj_journalinfo);
+        }
+        if (num_temp == 1 && !ok_playrinfo) PlayerInfoOpen();
+        ShowOnlyButton(num_temp);
+    }
+
+    void ShowMenu()
+    {
+        Time.Scale = 0;
+        ok_menuchoice = true;
+        obj_menuchoice.SetActive(true);
+        TotalMenuReset();
+    }
+
+    public void TotalMenuClose()
+    {
+        if (num_uistate is 3 or 101) Time.Scale = 1;
+        ok_menuchoice = false;
+        obj_menuchoice.SetActive(false);
+        num_menuchoice = -1;
+    }
+
+    void PlayerLeftClose() => LeftClose(true);
+
+    /// <summary>Closes every page and every right panel, and with them the bar if asked to.</summary>
+    public void LeftClose(bool ok_close)
+    {
+        if (Close(ref ok_playrinfo, obj_info))
+        {
+            Close(ref ok_upstate, obj_upstate);
+            Close(ref ok_nameinput, obj_nameinput);
+            Close(ref ok_playerinfosub, obj_infosub);
+        }
+        if (Close(ref ok_inven, obj_inven)) tr_invenrot = null;
+        if (ok_map) CloseMap();
+        Close(ref ok_save, obj_save);
+        if (Close(ref ok_journal, obj_journal)) CloseReader();
+        Close(ref ok_mission, obj_mission);
+        Close(ref ok_achievement, obj_achievement);
+        Close(ref ok_system, obj_system);
+        Close(ref ok_goother, obj_goother);
+        Close(ref ok_godefense, obj_godefense);
+        Close(ref ok_quickmenu, obj_quickmenu);
+        RightClose();
+        if (ok_close) TotalMenuClose();
+    }
+
+    /// <summary>Closes the right panels; first of all what lies over the player's page, one at a time.</summary>
+    public void RightClose()
+    {
+        if (Close(ref ok_nameinput, obj_nameinput) || Close(ref ok_upstate, obj_upstate) || Close(ref ok_playerinfosub, obj_infosub)) return;
+
+        if (ok_playrinfo || ok_inven)
+        {
+            num_menuchoice = num_menuchoicelist = ok_playrinfo ? 1 : 2;
+            TotalMenuButton();
+        }
+        if (Close(ref ok_box, obj_box))
+        {
+            tr_boxrot = null;
+            LeaveObject();
+        }
+        if (Close(ref ok_vending, obj_vending)) LeaveObject();
+        if (Close(ref ok_trade, obj_trade)) csManager.obj_player.Send("CloseTrade");
+        if (Close(ref ok_ad, obj_ad)) LeaveObject();
+        if (Close(ref ok_bench, obj_bench)) LeaveObject();
+        if (Close(ref ok_ammo, obj_ammo)) LeaveObject();
+        if (Close(ref ok_bomb, obj_bomb)) LeaveObject();
+        if (Close(ref ok_sleep, obj_sleep)) LeaveObject();
+        if (Close(ref ok_hacking, obj_hacking))
+        {
+            ok_hackstartreal = false;
+            LeaveObject();
+            TotalMenuClose();
+        }
+        if (Close(ref ok_supply, obj_supply))
+        {
+            LeaveObject();
+            TotalMenuClose();
+        }
+        if (Close(ref ok_subway, obj_subway))
+        {
+            Close(ref ok_subwaymap, obj_subwaymap);
+            TotalMenuClose();
+        }
+        Close(ref ok_defenceitem, obj_defenceitem);
+        CloseReader();
+        if (Close(ref ok_secretkey, obj_secretkey)) TotalMenuClose();
+    }
+
+    static void LeaveObject() => csManager.obj_player.Send("CloseActiveObj");
+
+    void CloseReader()
+    {
+        if (!Close(ref ok_journalinfo, obj_journalinfo)) return;
+        num_journallist = 0;
+        Stop("JournalAudioBar_Co");
+    }
+
+    /// <summary>Says whether the panel was open.</summary>
+    static bool Close(ref bool ok, SceneObject panel)
+    {
+        if (!ok) return false;
+        ok = false;
+        panel.SetActive(false);
+        return true;
+    }
+
+    // ---- the buttons
+
+    /// <summary>Finds the buttons of the chosen layout. 10 and 21 have none.</summary>
+    void TotalMenuReset()
+    {
+        int style = Use.GetBI().menutype;
+        if (style is not (0 or 1)) return;
+        obj_menuchoicesub[style].SetActive(true);
+        obj_menuchoicesub[1 - style].SetActive(false);
+        for (int i = 1; i < ButtonCount; i++)
+        {
+            obj_menuchoicebutton[i] = obj_menuchoicesub[style].Find("Button_Choice_" + i);
+            obj_menuchoicebuttonbig[i] = obj_menuchoicesub[1].Find("MenuChoiceSubBig/Button_Choice_" + i);
+        }
+    }
+
+    void TotalMenuButton()
+    {
+        for (int i = 1; i < ButtonCount; i++)
+        {
+            if (obj_menuchoicebutton[i] is not { } button) continue;
+            button.SetActive(false);
+            SetButton(button, MayOpen(i));
+        }
+        if (Use.GetBI().menutype == 0) ShowFive();
+        else ShowAll();
+        if (num_menuchoice >= 1 && obj_menuchoicebutton[num_menuchoice] is { } chosen) chosen.Need<Sprite>("Sprite").Color = color_set[1];
+    }
+
+    bool MayOpen(int page)
+    {
+        if (Use.GetBI().tutorial != 0) return num_uistate != 101 || page is not (2 or 3 or 5 or 11 or 12 or 13);
+        return page is 1 or 9 || page == 2 && TutorialStep >= 6;
+    }
+
+    static void SetButton(SceneObject button, bool on)
+    {
+        button.Need<TouchBox>("").Enabled = on;
+        foreach (var part in (string[])["Sprite", "Sprite_Front", "Sprite_Front_2"])
+            if (button.Find(part)?.Get<Sprite>() is { } sprite) sprite.Color = color_set[on ? 3 : 4];
+    }
+
+    /// <summary>Pages 1 to 5, 6 to 10 or 11 to 13.</summary>
+    void ShowFive()
+    {
+        int first = num_menuchoicelist is < 1 or > 13 ? 0 : (num_menuchoicelist - 1) / 5 * 5 + 1;
+        for (int i = 0; i < 5; i++)
+        {
+            if (obj_menuchoicebutton[first + i] is not { } button) continue;
+            button.LocalPosition = new(-565, 220 - 110 * i, 0);
+            button.SetActive(true);
+        }
+        if (first > 0) ShowArrows(up: first > 1, down: first < 11);
+    }
+
+    void ShowArrows(bool up, bool down)
+    {
+        obj_menuchoicesub[0].Need("Button_Up").SetActive(up);
+        obj_menuchoicesub[0].Need("Button_Down").SetActive(down);
+    }
+
+    void ShowAll()
+    {
+        foreach (var button in obj_menuchoicebuttonbig) button?.SetActive(false);
+        if (num_menuchoice < 1) return;
+        if (obj_menuchoicebuttonbig[num_menuchoice] is { } big) ShowBig(big);
+        for (int i = 1; i <= 13; i++)
+        {
+            if (obj_menuchoicebutton[i] is not { } button) continue;
+            button.LocalPosition = new(i % 2 == 1 ? -600 : -530, 100 - 70 * ((i - 1) / 2), 0);
+            button.LocalScale = new(0.6f, 0.6f, 0.6f);
+            button.SetActive(true);
+        }
+    }
+
+    static void ShowBig(SceneObject button)
+    {
+        button.LocalPosition = new(-565, 240, 0);
+        button.LocalScale = Vector3.One;
+        button.SetActive(true);
+        button.Need<Sprite>("Sprite").Color = color_set[1];
+    }
+
+    void ShowOnlyButton(int number)
+    {
+        bool all = Use.GetBI().menutype == 1;
+        for (int i = 1; i < ButtonCount; i++)
+            foreach (var button in (SceneObject?[])[obj_menuchoicebutton[i], obj_menuchoicebuttonbig[i]])
+            {
+                if (button == null) continue;
+                button.SetActive(false);
+                SetButton(button, true);
+            }
+        if ((all ? obj_menuchoicebuttonbig : obj_menuchoicebutton)[number] is not { } only) return;
+        ShowBig(only);
+        if (all) return;
+        only.LocalPosition = new(-565, 0, 0);
+        ShowArrows(false, false);
+    }
+
+    void TotalMenuUp() => ShowGroup(num_menuchoicelist switch { >= 6 and <= 10 => 1, >= 11 and <= 13 => 6, _ => num_menuchoicelist });
+
+    void TotalMenuDown() => ShowGroup(num_menuchoicelist switch { >= 1 and <= 5 => 6, >= 6 and <= 10 => 11, _ => num_menuchoicelist });
+
+    void ShowGroup(int page)
+    {
+        num_menuchoicelist = page;
+        TotalMenuButton();
+    }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tallowmark;
 
 /// <summary>What the player is told: short lines that rise and fade, and pop-ups that wait for an answer.</summary>
@@ -9,6 +11,8 @@ public partial class csUI
     readonly TweenAlpha[] ta_systemtext = new TweenAlpha[10];
     readonly Routine?[] co_systemtext = new Routine?[10];
     readonly Queue<string> systemtext_next = new();
+
+    /// <summary>The line that shows the next text.</summary>
     public int num_systemtext;
 
     public bool ok_message;
@@ -32,5 +36,66 @@ public partial class csUI
     void BindMessages()
     {
         for (int i = 1; i <= 26; i++) obj_messagepopsub[i] = obj_messagepop.Need("MessagePop_" + i);
+    }
+
+    // ---- lines
+
+    /// <summary>Queues a finished text.</summary>
+    public void ActiveSystemText(string num_addtext) => systemtext_next.Enqueue(num_addtext);
+
+    /// <summary>Runs as long as the game. Lines come in real time, and wait only while the player is between two places.</summary>
+    IEnumerator SystemTextAuto_Co()
+    {
+        while (true)
+        {
+            if (systemtext_next.Count == 0 || Use.GetPI().inout == -100)
+            {
+                yield return null;
+                continue;
+            }
+            int line = num_systemtext;
+            num_systemtext = (line + 1) % 10;
+            Stop(co_systemtext[line]);
+            co_systemtext[line] = Start(ShowLine(line, systemtext_next.Dequeue()));
+            yield return Wait.Real(0.6f);
+        }
+    }
+
+    IEnumerator ShowLine(int line, string text)
+    {
+        var label = lab_systemtext[line];
+        (label.Enabled, label.Text, label.Alpha) = (true, text, 1);
+        tp_systemtext[line].Play();
+        yield return Wait.Real(2);
+        ta_systemtext[line].Play();
+        yield return Wait.Real(1.5f);
+        label.Enabled = ta_systemtext[line].Enabled = tp_systemtext[line].Enabled = false;
+    }
+
+    // ---- pop-ups
+
+    /// <summary>Shows a pop-up in place of any other, until the player closes it.</summary>
+    public void MessageOpen(int num_temp)
+    {
+        ok_message = true;
+        num_messagethis = num_temp;
+        obj_messagepop.SetActive(true);
+        for (int i = 1; i <= 26; i++) obj_messagepopsub[i].SetActive(i == num_temp);
+        // The dead don't get up for a message.
+        if (num_uistate is 3 or 101 or 102 && !ok_dead && Use.CCDH("1").life > 0) csManager.obj_player.Send("SetMove");
+    }
+
+    public void PlayerMessageClose()
+    {
+        if (num_messagethis == 3)
+        {
+            MessageOpen(10);
+            return;
+        }
+        // These two ask about a battle that stands still.
+        if (num_messagethis is 16 or 24) Time.Scale = 1;
+        num_messagethis = 0;
+        ok_message = false;
+        obj_messagepop.SetActive(false);
     }
 }

@@ -3,11 +3,215 @@ namespace Tallowmark;
 /// <summary>The options page. Every change is applied and written at once.</summary>
 public partial class csUI
 {
-    public bool ok_system;
-    SceneObject obj_system, obj_graphicsub, obj_displaysub, obj_quitsub;
+    static readonly string[] corners = ["BottomUI", "TopLeftUI", "TopRightUI"];
 
-    /// <summary>Chosen on the sub-panels and not yet confirmed.</summary>
-    public int num_graphicsave, num_displaysave;
+    public bool ok_system;
+    SceneObject obj_system, obj_quitsub;
 
     void BindSystem() => (obj_quitsub, obj_graphicsub, obj_displaysub) = (obj_system.Need("QuitSub"), obj_system.Need("GraphicSub"), obj_system.Need("DisplaySub"));
+
+    // ---- the buttons
+
+    void SwitchLevel() => Change(Use.GetBI().SwitchLevel);
+
+    void SwitchSafe()
+    {
+        Change(Use.GetBI().SwitchSafe);
+        csManager.obj_player.Send("SetTarget");
+    }
+
+    void SwitchSound()
+    {
+        Change(Use.GetBI().SwitchSound);
+        csManager.obj_this.Send("SetSoundOnOff");
+    }
+
+    void SwitchMusic()
+    {
+        Change(Use.GetBI().SwitchMusic);
+        csManager.obj_this.Send("SetMusicOnOff");
+    }
+
+    void SwitchLife()
+    {
+        Change(Use.GetBI().SwitchLife);
+        csManager.obj_this.Send("SetLife");
+    }
+
+    void SwitchName()
+    {
+        Change(Use.GetBI().SwitchName);
+        bool on = Use.GetBI().name == 1;
+        foreach (var item in Near(7, Layer.Item)) item.TrySend(on ? "ActiveText" : "DeActiveText");
+        foreach (var usable in Near(4, Layer.Usable)) usable.TrySend("SetOutline", on);
+    }
+
+    void SwitchMenuStyle()
+    {
+        Change(Use.GetBI().SwitchMenu);
+        TotalMenuOpen(num_menuchoice);
+        TotalMenuButton();
+    }
+
+    void SwitchCamera() => Change(Use.GetBI().SwitchCamera);
+    void SwitchInvenStyie() => Change(Use.GetBI().SwitchInven);
+    void SwitchJoystick() => Change(Use.GetBI().SwitchJoystick);
+    void SwitchAttack() => Change(Use.GetBI().SwitchAttackAuto);
+    void SwitchMouse() => Change(Use.GetBI().SwitchMouse);
+    void SwitchHotkeyHelp() => Change(Use.GetBI().SwitchHotkeyHelp);
+    void SwitchFlash() => Change(Use.GetBI().SwitchFlash);
+    void SwitchSearch() => Change(Use.GetBI().SwitchSearch);
+
+    void Change(Action setting)
+    {
+        setting();
+        SaveLoad.SaveBi();
+        SetOption();
+    }
+
+    static List<SceneObject> Near(float distance, int layer)
+    {
+        List<SceneObject> found = [];
+        Physics.Overlap(csManager.tr_player.Position, distance, Layer.Mask(layer), found);
+        return found;
+    }
+
+    // ---- language
+
+    void OptionLanguageNext() => SetLanguage((BaseData.language + 1) % (BaseData.language_count + 1));
+
+    void OptionLanguageBefore() => SetLanguage((BaseData.language + BaseData.language_count) % (BaseData.language_count + 1));
+
+    void SetLanguage(int language)
+    {
+        BaseData.language = language;
+        Use.GetBI().SetLanguage(language);
+        SaveLoad.SaveBi();
+
+        // What is hidden now takes its text when it shows.
+        Object.Broadcast(nameof(csLocal.LocalActive));
+        com_pos_x = com_pos_z = -1000;
+        CompassUpdate();
+        obj_missiontitle.Need<Label>("Label_Title").Text = "";
+        PlayerInventoryInfoReset();
+        PlayerMissionSubUpdate();
+        foreach (var item in Near(7, Layer.Item)) item.TrySend("SetText");
+        SetOption();
+    }
+
+    // ---- help and quitting
+
+    void OpenSystem()
+    {
+        ok_system = true;
+        obj_system.SetActive(true);
+        SystemOpen();
+        SystemHelpClose();
+        SetOption();
+        obj_quitsub.SetActive(true);
+        QuitClose();
+    }
+
+    void SystemOpen()
+    {
+        var help = obj_system.Need("HelpSub");
+        help.SetActive(true);
+        help.Need<Label>("Help_4/Label_Icon").Text = Use.GetLocal(1005);
+        help.Need<Sprite>("Help_4/Sprite_Icon_0").Enabled = true;
+        help.Need<Sprite>("Help_4/Sprite_Icon_1").Enabled = false;
+    }
+
+    void SystemHelpOpen() => obj_system.Need("HelpSub").SetActive(true);
+    void SystemHelpClose() => obj_system.Need("HelpSub").SetActive(false);
+    void OpenQuit() => obj_quitsub.Need("QuitPop").SetActive(true);
+    void QuitClose() => obj_quitsub.Need("QuitPop").SetActive(false);
+    void QuitActive() => App.Quit();
+
+    // ---- drawing the page
+
+    /// <summary>Draws the page from the settings, and with it what they change on the HUD.</summary>
+    void SetOption()
+    {
+        var settings = Use.GetBI();
+        Draw("Button_Safe", settings.safeNPC != 0 ? "Icon_28" : "Icon_30", settings.safeNPC != 0 ? 0 : 3);
+        Draw("Button_Sound", settings.soundonoff != 0 ? "Icon_26" : "Icon_27");
+        Draw("Button_Camera", settings.camera != 0 ? "Icon_74" : "Icon_75");
+        Draw("Button_Name", color: settings.name != 0 ? 3 : 4);
+        Draw("Button_Life", color: settings.lifeonoff != 0 ? 3 : 4);
+        Draw("Button_Music", color: settings.music != 0 ? 3 : 4);
+        Draw("Button_Attack", settings.attackauto switch { 0 => "Icon_87", 1 => "Icon_86", 2 => "Icon_85", 3 => "Icon_96", _ => "" });
+        Write("Button_MenuStyle", (settings.menutype + 1).ToString());
+        Write("Button_InvenStyle", (settings.inventype + 1).ToString());
+        Write("Button_Level", Use.GetLocal(settings.difficulty switch { 1 => 1345, 2 => 1347, 3 => 1348, 4 => 1352, _ => 1346 }), settings.difficulty == 4 ? 0 : 3);
+        obj_system.Need<Sprite>("Button_Joystic/Sprite_Front_0").Enabled = settings.joystick != 0;
+
+        Draw("Button_Quality", settings.quality < 2 ? "Icon_64" : "Icon_65", settings.quality == 3 ? 0 : 3);
+        obj_system.Need<Sprite>("Button_Quality/Sprite_Front").Size = settings.quality == 0 ? new(20, 20) : new(45, 45);
+
+        int last = BaseData.language_count, language = BaseData.language;
+        obj_system.Need<Label>("LanguageSub/Label").Text = Use.GetLocal(367);
+        obj_system.Need<Label>("LanguageSub/Label_Next").Text = Use.GetLocalOri(367, language == last ? 0 : language + 1);
+        obj_system.Need<Label>("LanguageSub/Label_Before").Text = Use.GetLocalOri(367, language == 0 ? last : language - 1);
+
+        obj_system.Need("Button_Mouse").SetActive(false);
+        obj_system.Need("Button_Display").SetActive(Desktop);
+        obj_system.Need("Button_HotkeyHelp").SetActive(Desktop);
+        Draw("Button_HotkeyHelp", settings.hotkeyhelp == 1 ? "icon_gamepad" : "icon_keyboard", settings.hotkeyhelp == 2 ? 4 : 3);
+
+        ShowKeyHints(settings.hotkeyhelp);
+        SizeHud();
+        WireAttack(settings.attackauto);
+    }
+
+    void Draw(string button, string icon = "", int color = 3)
+    {
+        var front = obj_system.Need<Sprite>(button + "/Sprite_Front");
+        if (icon != "") front.Name = icon;
+        front.Color = color_set[color];
+    }
+
+    void Write(string button, string text, int color = 3)
+    {
+        var label = obj_system.Need<Label>(button + "/Label_Text");
+        (label.Text, label.Color) = (text, color_set[color]);
+    }
+
+    /// <param name="chart">0 keyboard, 1 gamepad, 2 none.</param>
+    void ShowKeyHints(int chart)
+    {
+        foreach (var corner in corners)
+        {
+            obj_base.Need(corner + "/Button_HotKeyPC").SetActive(Desktop && chart == 0);
+            obj_base.Need(corner + "/Button_HotKeyPad").SetActive(Desktop && chart == 1);
+        }
+    }
+
+    /// <summary>Larger windows show a smaller HUD, drawn into the corners.</summary>
+    void SizeHud()
+    {
+        var (scale, right) = Use.GetBI().display switch { 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
+        foreach (var corner in corners) obj_base.Need(corner).LocalScale = new(scale, scale, 1);
+        var bottom = obj_base.Need("BottomUI");
+        bottom.LocalPosition = new(right, bottom.LocalPosition.Y, 0);
+        obj_defence_main.Need("TopLeftUI").LocalScale = new(scale, scale, 1);
+    }
+
+    /// <summary>The attack button attacks once, or as long as it is held.</summary>
+    void WireAttack(int mode)
+    {
+        var button = obj_base.Need("BottomUI/Button_WeaponQuick_0");
+        while (button.Get<csButton>() is { } old) button.Remove(old);
+        if (mode is >= 0 and <= 2)
+        {
+            Sends(csButton.Trigger.OnClick, "PlayerActiveAttackSearch", csButton.Send_Num.Off, 0);
+        }
+        else if (mode == 3)
+        {
+            Sends(csButton.Trigger.OnPress, "PlayerActiveAttack", csButton.Send_Num.On, 1);
+            Sends(csButton.Trigger.OnRelease, "PlayerActiveAttack", csButton.Send_Num.On, 2);
+        }
+
+        void Sends(csButton.Trigger trigger, string message, csButton.Send_Num send, int number) =>
+            button.Add(new csButton { trigger = trigger, target_obj = Object, message_name = message, send_num = send, message_num = number });
+    }
 }

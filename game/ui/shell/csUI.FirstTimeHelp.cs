@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The small page that explains a panel at its first opening, and never again.</summary>
+public partial class csUI
+{
+    /// <summary>Group and page by number. 17 has none.</summary>
+    static readonly (string Group, string Page)[] firstPages =
+    [
+        ("", ""), ("LeftBig", "Achievenment"), ("RightBig", "AdYesSub"), ("RightBig", "Box"), ("LeftBig", "PlayerInfo"), ("RightBig", "Sleep"),
+        ("RightBig", "Subway"), ("RightBig", "TradeYesSub"), ("RightBig", "UpState"), ("RightBig", "Vending"), ("RightSmall", "AdNoSub"),
+        ("LeftSmall", "SaveSub"), ("RightSmall", "TradeNoSub"), ("LeftBig", "Inventory"), ("LeftBig", "Map"), ("CenterSmall", "Count"),
+        ("RightBig", "Bench"), ("", ""), ("LeftBig", "Mission"), ("LeftBig", "Journal"), ("RightBig", "Ammo"),
+        ("RightBig", "Bomb"), ("LeftBig", "DeskSub"), ("LeftBigDefence", "DefenceWill"), ("LeftBigDefence", "DefenceWeapon"), ("LeftBigDefence", "DefenceBomb"),
+        ("RightBig", "DefenceItem"), ("RightBig", "Supply"), ("CenterBig", "SecretKey"), ("AllBig", "Hacking"), ("CenterBig", "QuickMenu"),
+        ("RightBig", "BenchRemodel"),
+    ];
+
+    public bool ok_helpsub;
+    SceneObject obj_helpsub;
+
+    /// <summary>The page that is shown or about to be, 0 for none.</summary>
+    public int num_helpsub;
+
+    /// <summary>UI state and time scale to go back to.</summary>
+    public int num_uistatebefore;
+    float scale_before;
+
+    /// <summary>Asked for by every panel that opens. One page at a time: another panel's shows at its next opening.</summary>
+    IEnumerator HelpSubOpen_Co(int num_temp)
+    {
+        if (num_helpsub != 0 || Use.GetBI().helpsub[num_temp] != 0) yield break;
+        num_helpsub = num_temp;
+        yield return Wait.Real(0.01f);
+        Use.GetBI().HelpSubSet(num_temp);
+        HelpSubOpen(num_temp);
+    }
+
+    public void HelpSubOpen(int num_temp)
+    {
+        if (ok_helpsub) HelpSubClose();
+        num_uistatebefore = num_uistate;
+        scale_before = Time.Scale;
+        num_uistate = 4;
+        num_helpsub = num_temp;
+        ok_helpsub = true;
+        obj_helpsub.SetActive(true);
+        // Over these two the game would go on behind the page.
+        if (ok_message || ok_journalinfo && !ok_journal) Time.Scale = 0;
+        HelpSubOnOff(true);
+    }
+
+    public void HelpSubClose()
+    {
+        num_uistate = num_uistatebefore;
+        Time.Scale = scale_before;
+        ok_helpsub = false;
+        obj_helpsub.SetActive(false);
+        HelpSubOnOff(false);
+        num_helpsub = 0;
+    }
+
+    void HelpSubOnOff(bool on)
+    {
+        if (num_helpsub >= firstPages.Length || firstPages[num_helpsub] is not { Group: not "" } page) return;
+        var group = obj_helpsub.Need(page.Group);
+        group.SetActive(on);
+        group.Need(page.Page).SetActive(on);
+        group.Need<Label>("BackSub/Label_Close").Text = Use.GetLocal(309);
+        if (num_helpsub == 11) group.Need<Label>("SaveSub/Label_In").Text = Use.GetLocal(829);
+    }
+}

@@ -1,0 +1,209 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The title over the living street, and the way from there into the game.</summary>
+public partial class csUI
+{
+    const int FirstScene = 301002;
+
+    /// <summary>True until the first game begins: only the first title shows the game's name.</summary>
+    public bool ok_first = true;
+
+    /// <summary>The title is on its way.</summary>
+    public bool ok_title;
+    SceneObject obj_title;
+
+    /// <summary>The title's name entry is open; a name is being typed, here or on the player's page.</summary>
+    public bool ok_name, ok_nametypeing;
+    Label lab_name;
+    InputField input_name;
+
+    /// <summary>Somebody who has never played begins without a button, and chooses language and display first.</summary>
+    static bool FirstRun => Use.GetBI() is var settings && (settings.tutorial == 0 || !settings.languagefirst || !settings.qualityfirst);
+
+    /// <param name="ok_new">False when the saved game could not be read as it was left.</param>
+    public void Opening(bool ok_new) => Start(nameof(Opening_Co), ok_new);
+
+    IEnumerator Opening_Co(bool ok_new)
+    {
+        var (title, back) = (obj_title.Need<TweenAlpha>("Label_Title"), obj_title.Need<TweenAlpha>("Texture_Back"));
+        PadeAlpha(false);
+        ok_title = true;
+        obj_title.SetActive(true);
+        obj_title.Need("Button_Start").SetActive(false);
+        obj_title.Need("NameSub").SetActive(false);
+        obj_title.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(227);
+        if (ok_first) title.Play(0, 1);
+        else title.Enabled = false;
+        back.Enabled = false;
+        obj_title.Need<Picture>("Texture_Back").Alpha = 1;
+        input_name.Value = Use.GetLocal(203);
+        yield return Wait.Game(0.1f);
+
+        LoadingOnOff(false, false);
+        csManager.obj_this.Send("CameraMoving", new object[] { 1, 0f });
+        state_timing = 1;
+        StateUpdate();
+        yield return Wait.Game(1.2f);
+
+        if (ok_first) title.Enabled = false;
+        back.Play(1, 0);
+        yield return Wait.Game(1.2f);
+
+        back.Enabled = false;
+        no_click.Enabled = false;
+        if (FirstRun) GameStart();
+        else
+        {
+            yield return Wait.Game(4);
+            num_uistate = 1;
+            obj_title.Need("Button_Start").SetActive(true);
+        }
+        if (!ok_new) Object.Need("Root/LoadFail").SetActive(true);
+        yield return Wait.Game(0.2f);
+        ok_title = false;
+    }
+
+    void PlayerLoadFailClose() => Object.Need("Root/LoadFail").SetActive(false);
+
+    // ---- the name, where a scene asks for it on the title
+
+    void NameActive()
+    {
+        ok_nametypeing = true;
+        if (lab_name.Text == Use.GetLocal(203)) input_name.Value = "";
+    }
+
+    void PlayerName()
+    {
+        ok_nametypeing = false;
+        if (IsName(lab_name.Text)) BeginAs(lab_name.Text);
+    }
+
+    void PlayerNameClose() => BeginAs(Use.GetLocal(407));
+
+    void BeginAs(string name)
+    {
+        ok_name = false;
+        Use.GetPI().Setname(name);
+        obj_title.Need("NameSub").SetActive(false);
+        GameStart();
+    }
+
+    static bool IsName(string text) => text != "" && text != Use.GetLocal(203) && !text.Contains('\n');
+
+    // ---- into the game
+
+    public void GameStart() => Start(nameof(GameStart_Co));
+
+    IEnumerator GameStart_Co()
+    {
+        num_uistate = 2;
+        obj_title.Need("Button_Start").SetActive(false);
+        if (ok_first) obj_title.Need<TweenAlpha>("Label_Title").Play(1, 0, delay: FirstRun ? 2 : 0);
+        ok_first = false;
+        yield return Start(FirstRun ? FirstRun_Co() : Run_Co());
+
+        csManager.obj_player.Send("SetMove");
+        obj_title.SetActive(false);
+        obj_title.Need<TweenAlpha>("Label_Title").Enabled = false;
+        PlayerMissionSubUpdate();
+    }
+
+    /// <summary>Into the street. A new life takes its time, and the very first one begins with the help pages and the story.</summary>
+    IEnumerator Run_Co()
+    {
+        yield return Wait.Game(0.5f);
+        bool newLife = Use.GetPI().newgame == 0;
+        csManager.obj_player.Send("GameStart");
+        if (newLife) yield return Wait.Game(3.5f);
+
+        if (Use.GetBI().firstgame == 0)
+        {
+            yield return Wait.Game(1);
+            Time.Scale = 0;
+            HelpOpen();
+            num_uistate = 4;
+        }
+        else
+        {
+            if (newLife) yield return Wait.Game(1);
+            if (Use.GetBI().deadcount == 0 && !Use.GJI().ContainsKey(FirstScene.ToString())) csManager.obj_this.Send("CutSceneActive", FirstScene);
+            else ShowPlay();
+        }
+        // Longer while the time stands still.
+        yield return Wait.Game(1);
+    }
+
+    void ShowPlay()
+    {
+        BaseUIActive();
+        if (Use.GetPI().inout == 8)
+        {
+            DefenceInit();
+            return;
+        }
+        int mission = LastMission();
+        if (mission != 501000 + BaseData.MissionList.Count) MissionTitle([mission, false]);
+        num_uistate = 3;
+    }
+
+    /// <summary>The newest mission that the player has, 0 for none.</summary>
+    static int LastMission()
+    {
+        for (int key = 501000 + BaseData.MissionList.Count; key >= 501000; key--)
+            if (Use.GMI().ContainsKey(key.ToString())) return key;
+        return 0;
+    }
+
+    IEnumerator FirstRun_Co()
+    {
+        yield return Wait.Game(3);
+        csManager.obj_player.Send("GameStart");
+        yield return Wait.Game(4.5f);
+        if (!Use.GetBI().languagefirst) ActiveLanguage();
+        else if (!Use.GetBI().qualityfirst) ActivePicture();
+        else if (TutorialStep < 1) StartTutorial();
+        else
+        {
+            BaseUIActive();
+            num_uistate = 3;
+        }
+    }
+
+    static int TutorialStep => csManager.obj_this.Get<csTutorial>()?.num_stat ?? -1;
+
+    void StartTutorial()
+    {
+        csManager.obj_this.Send("ActiveMusic", new object[] { "Main", 0 });
+        num_uistate = 4;
+        csManager.obj_this.Send("ActiveTutoFirst");
+    }
+
+    // ---- the HUD comes up
+
+    public void BaseUIActive() => Start(nameof(BaseUIActive_Co));
+
+    IEnumerator BaseUIActive_Co()
+    {
+        bool room = Use.GetPI().inout == 8;
+        var (hud, panel) = room ? (obj_defence_menu, panel_defence_menu) : (obj_base, panel_base);
+        if (!room) SetOption();
+        panel.Alpha = 0;
+        hud.SetActive(true);
+        // Models don't fade with their panel.
+        SceneObject[] models = room
+            ? Array.ConvertAll((string[])["Button_Will/sandbags_01", "Button_Sniper/Menu_Weapon_26", "Button_Minigun/Menu_Weapon_27", "Button_Bomb/Menu_UseItem_40", "CoinSub/Menu_UseItem_34"], hud.Need)
+            : [obj_weaponquick[0].Need("Obj"), obj_weaponquick[1].Need("Obj"), obj_useitemquick[0].Need("Obj"), obj_useitemquick[1].Need("Obj")];
+        foreach (var model in models) model.SetActive(false);
+        for (int i = 0; i < 20; i++)
+        {
+            yield return Wait.Game(0.05f);
+            panel.Alpha = i * 0.05f;
+        }
+        yield return Wait.Game(0.05f);
+        panel.Alpha = 1;
+        foreach (var model in models) model.SetActive(true);
+    }
+}
