@@ -69,7 +69,7 @@ static class TestGame
         RunUntil(() =>
         {
             Answer();
-            return Ui is { num_uistate: 3, ok_message: false } && csManager.obj_player != null && Time.Scale == 1;
+            return csManager.obj_uiboss != null && Ui is { num_uistate: 3, ok_message: false } && Time.Scale == 1;
         }, 120);
         Run(2);
     }
