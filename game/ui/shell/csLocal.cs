@@ -10,7 +10,7 @@ public class csLocal : Component
     /// <summary>Also sent after a change of the language.</summary>
     public void LocalActive()
     {
-        // Parts of the scene are on before the texts are loaded; the first language sent to them writes these.
-        if (BaseData.LocalData != null && Object.Get<Label>() is { } label) label.Text = Use.GetLocal(num_local);
+        // What is on before the texts are loaded gets its own when the interface is bound.
+        if (BaseData.LocalData.Count > 0 && Object.Get<Label>() is { } label) label.Text = Use.GetLocal(num_local);
     }
 }

@@ -5,7 +5,11 @@ namespace Tallowmark;
 /// <summary>Finds every panel and widget and makes the rows of all lists, a few in each frame while the splash is shown.</summary>
 public partial class csUI
 {
-    public void Init() => Start(nameof(Init_Co));
+    public void Init()
+    {
+        Object.Broadcast(nameof(csLocal.LocalActive));
+        Start(nameof(Init_Co));
+    }
 
     IEnumerator Init_Co()
     {
