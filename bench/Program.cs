@@ -15,12 +15,15 @@ switch (args)
         return Sheet.Save(file, 1920, 1080, high: 25, PeopleSheet.Fill);
     case ["motions", var file]:
         return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
+    case ["panels", var names, var file]:
+        return PanelSheet.Save(names, file);
     default:
         Console.WriteLine("""
             physics                                 queries and steps
             saves                                   reading the tables, saving and loading a long run
             look <noon|dusk|rain|night> [file]      a picture of a small street
             people <file>                           everybody there is
+            panels <name+name> <file>               parts of the interface, such as Inventory+Box
             motions <file>                          how they move, in strips
             """);
         return 1;
