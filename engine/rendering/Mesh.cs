@@ -20,6 +20,7 @@ public sealed class Mesh
     /// <summary>The box round all vertices.</summary>
     public readonly Vector3 Min, Max;
 
+    readonly Func<Mesh>? make;
     (Vector3 Middle, float Radius)[]? balls;
 
     public static readonly Mesh Empty = new([], [], 0, 0);
@@ -39,6 +40,23 @@ public sealed class Mesh
             Max = Vector3.Max(Max, v.Position);
         }
     }
+
+    Mesh(Vector3 min, Vector3 max, Func<Mesh> make) : this([], [], 0, 0) => (Min, Max, this.make) = (min, max, make);
+
+    /// <summary>
+    /// Scenery that takes no memory while nobody is near: it is made on a thread of its own whenever the card needs it, and
+    /// only the card keeps it. The same call must always give the same mesh.
+    /// </summary>
+    /// <param name="min">The box round everything that it may contain.</param>
+    /// <param name="max">Its other corner.</param>
+    public static Mesh Later(Vector3 min, Vector3 max, Func<Mesh> make) => new(min, max, make);
+
+    internal bool IsLater => make != null;
+
+    internal bool IsEmpty => Indices.Length == 0 && make == null;
+
+    /// <summary>With its triangles, made now if need be.</summary>
+    public Mesh Whole => make?.Invoke() ?? this;
 
     /// <summary>For people: a ball round whatever each bone carries, in the bone's own space; radius 0 where there is nothing.</summary>
     internal (Vector3 Middle, float Radius)[] Balls => balls ??= FindBalls();

@@ -60,20 +60,30 @@ public sealed partial class MeshKit(int seed = 1)
         return this;
     }
 
-    /// <summary>A local frame for as long as the result is in use: <c>using (kit.At(3, 0, 5, yaw: 90)) Chair(kit);</c> Frames nest; angles are degrees.</summary>
+    /// <summary>
+    /// A local frame for as long as the result is in use: <c>using (kit.At(3, 0, 5, yaw: 90)) Chair(kit);</c> Frames nest; angles are degrees.
+    /// Whatever is set on the kit inside (shadow, softness, shade) ends with it.
+    /// </summary>
     public Frame At(float x, float y, float z, float yaw = 0, float scale = 1, float pitch = 0, float roll = 0)
     {
         const float degree = MathF.PI / 180;
-        var before = Place;
+        Frame before = new(this);
         Place = Matrix4x4.CreateScale(scale)
             * Matrix4x4.CreateRotationZ(roll * degree) * Matrix4x4.CreateRotationX(pitch * degree) * Matrix4x4.CreateRotationY(yaw * degree)
-            * Matrix4x4.CreateTranslation(x, y, z) * before;
-        return new Frame(this, before);
+            * Matrix4x4.CreateTranslation(x, y, z) * Place;
+        return before;
     }
 
-    public readonly struct Frame(MeshKit kit, Matrix4x4 before) : IDisposable
+    /// <summary>What the kit was set to when the frame began.</summary>
+    public readonly struct Frame(MeshKit kit) : IDisposable
     {
-        public void Dispose() => kit.Place = before;
+        readonly Matrix4x4 place = kit.Place;
+        readonly bool flat = kit.Flat, unseen = kit.Unseen, open = kit.Open;
+        readonly float vary = kit.Vary, soft = kit.Soft;
+        readonly Func<Vector3, float>? shade = kit.Shade;
+
+        public void Dispose() =>
+            (kit.Place, kit.Flat, kit.Unseen, kit.Open, kit.Vary, kit.Soft, kit.Shade) = (place, flat, unseen, open, vary, soft, shade);
     }
 
     /// <summary>By chance, both ends included.</summary>

@@ -11,6 +11,8 @@ public enum Surface : byte
     Smooth = 208,
     /// <summary>Panes and water: streaks of sky.</summary>
     Glass = 160,
+    /// <summary>A pane with a lamp behind it: glass by day, and from dusk on it shines in its colour.</summary>
+    Lamplit = 134,
     /// <summary>Shines by itself, at any hour.</summary>
     Glow = 112,
     /// <summary>Foliage: lets light through and moves in the wind.</summary>

@@ -30,7 +30,7 @@ sealed class CutStore
     /// <summary>For something that stands still, until it is returned.</summary>
     public Entry Take(Mesh mesh, in Matrix4x4 world)
     {
-        var entry = Find(mesh, mesh.Triangles < Large ? null : Rounded(world));
+        var entry = Find(mesh, mesh.Triangles < Large && !mesh.IsLater ? null : Rounded(world));
         entry.Users++;
         return entry;
     }
@@ -52,7 +52,7 @@ sealed class CutStore
     Entry Find(Mesh mesh, Matrix4x4? standing)
     {
         if (entries.TryGetValue((mesh, standing), out var entry)) return entry;
-        entry = new Entry((mesh, standing), standing == null ? Task.FromResult(new MeshCut(mesh, null)) : Task.Run(() => new MeshCut(mesh, standing)));
+        entry = new Entry((mesh, standing), standing == null ? Task.FromResult(new MeshCut(mesh, null)) : Task.Run(() => new MeshCut(mesh.Whole, standing)));
         entries.Add(entry.Key, entry);
         arriving.Add(entry);
         all.Add(entry);

@@ -33,6 +33,9 @@ sealed class Hour
     /// <summary>0 by day, 1 by night.</summary>
     public float Night { get; private set; }
 
+    /// <summary>How far the lamps behind the windows are lit: from dusk to dawn.</summary>
+    public float Evening { get; private set; }
+
     /// <summary>How wet the ground is.</summary>
     public float Wet { get; private set; }
 
@@ -60,6 +63,7 @@ sealed class Hour
         var sun = FindSun();
         float warm = sun == null ? 0 : Math.Clamp((sun.Color.R - sun.Color.B) / .35f, 0, 1);
         var day = Look.Lerp(noon, dusk, warm);
+        Evening = MathF.Max(Night, warm);
         if (sun != null)
         {
             SunWay = -sun.Object.Forward;
@@ -84,7 +88,7 @@ sealed class Hour
 
     void ReadRoom(float floor)
     {
-        Night = Wet = 0;
+        Night = Evening = Wet = 0;
         float window = 1, sky = 1;
         if (RoomLight.In(floor) is { } own) (window, sky) = (own.Window, own.Sky);
         look = room with { Sun = room.Sun * window, Sky = room.Sky * sky, Bounce = room.Bounce * sky, Leak = room.Leak * window };

@@ -99,7 +99,7 @@ sealed class Scenery
         }
     }
 
-    static bool Shown(Renderer renderer) => !renderer.Removed && renderer.Awake && renderer.Mesh.Indices.Length > 0 && renderer.Object.Layer != UiLayer;
+    static bool Shown(Renderer renderer) => !renderer.Removed && renderer.Awake && !renderer.Mesh.IsEmpty && renderer.Object.Layer != UiLayer;
 
     // Models among the widgets are pictures of their own.
     const int UiLayer = 5;

@@ -38,6 +38,7 @@ public sealed partial class WorldPicture
         program.Set("mistColor", hour.Air);
         program.Set("mist", hour.Haze.W);
         program.Set("wet", hour.Wet);
+        program.Set("evening", hour.Evening);
         if (hour.Shadows)
         {
             var (x, y) = sunMaps.Corner(focus);

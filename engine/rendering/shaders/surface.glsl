@@ -2,7 +2,7 @@
 uniform vec4 lampAt[6];                    // the fourth is the reach
 uniform vec3 lampColor[6];
 uniform int lamps;
-uniform float wet;
+uniform float wet, evening;
 
 #ifdef GROUND
 // Puddles and wet stone: the sky, the lamps drawn out toward the viewer, and rings that each new lighting moves.
@@ -35,7 +35,13 @@ vec3 surface(vec4 c, vec3 w, vec3 n, float sun, vec3 extra, out vec3 dim) {
     vec3 grain;
     float kind = c.a, rough = clamp(kind * 5.0 - 4.0, 0.0, 1.0);
     vec3 a = surfaceColor(c, w, n, grain);
-    if (kind > 0.4 && kind < 0.5) return dim = a * 2.6;                                    // shines by itself
+    vec3 shine = a * 2.6;
+    if (kind > 0.4 && kind < 0.5) return dim = shine;                                      // shines by itself
+    bool lamplit = kind > 0.5 && kind < 0.55;
+    if (lamplit) {
+        a = vec3(0.061, 0.114, 0.144);
+        kind = 0.62;
+    }
 
     vec2 above = textureLod(heightMap, (w.xz + n.xz * 0.45) / 128.0, 0.0).rg * 4.0 - w.y;   // what stands near, seen from above
     float open = 1.0 - clamp(above.x * 0.31, 0.0, 0.42) - clamp(above.y * 0.17, 0.0, 0.4);
@@ -63,9 +69,13 @@ vec3 surface(vec4 c, vec3 w, vec3 n, float sun, vec3 extra, out vec3 dim) {
         lit = rained(lit, w, grain, share);
         dim = rained(dim, w, grain, share);
     }
-    return lit;
 #else
     dim = a * light + more;
-    return dim + a * direct;
+    vec3 lit = dim + a * direct;
 #endif
+    if (lamplit) {
+        lit = mix(lit, shine, evening);
+        dim = mix(dim, shine, evening);
+    }
+    return lit;
 }
