@@ -60,13 +60,21 @@ public static class MainScene
             Node("EnvirSoundSys", Array.ConvertAll(weather, name => Sound(name, loop: true)))
                 .Holding(Sound("Lightning", loop: false)),
             Node("MusicSys", Array.ConvertAll(music, name => Sound(name, loop: true))),
-            Node("RainSys",
-                Node("RainEff").With<Renderer>().With<Particles>(Rain),
-                Node("RainExpEff").With<Renderer>().With<Particles>(Splashes),
-                Node("RainWindZone").With<WindZone>()),
+            RainSystem(),
             Node("MistSys",
                 Node("Mist",
                     Node("MistEff").With<Particles>(Mist))));
+
+    static SceneObject RainSystem()
+    {
+        var splashes = Node("RainExpEff").With<Renderer>().With<Particles>(Splashes);
+        var rain = Node("RainEff").With<Renderer>().With<Particles>(Rain).With<csRainCollision>(collision =>
+        {
+            collision.RainExplosion = splashes.Get<Particles>();
+            collision.RainParticleSystem = collision.Object.Get<Particles>();
+        });
+        return Node("RainSys", rain, splashes, Node("RainWindZone").With<WindZone>());
+    }
 
     static SceneObject Sound(string name, bool loop) =>
         Node(name).With<AudioSource>(sound => (sound.Clip, sound.Loop) = (AudioClip.Find(name), loop));

@@ -7,6 +7,7 @@ public sealed partial class Particles
         public Vector3 Place, Speed;
         public float Age, Life, Size;
         public Color Color;
+        public SceneObject? Meets;
     }
 
     Grain[] grains = [];
@@ -59,6 +60,7 @@ public sealed partial class Particles
         if (Count > Maximum) Count = Math.Max(0, Maximum);
         if (Playing) GiveFor(seconds);
         Age(seconds);
+        TellHits();
     }
 
     void GiveFor(float seconds)
@@ -81,7 +83,10 @@ public sealed partial class Particles
         {
             var way = Way(axis);
             var color = Color;
-            Emit(Object.Position + Start(axis), way * Draw(Speed), Draw(Life), Draw(Size) * Object.Scale.X, color);
+            var (place, speed, life) = (Object.Position + Start(axis), way * Draw(Speed), Draw(Life));
+            var meets = Collides ? Meet(place, speed, ref life) : null;
+            Emit(place, speed, life, Draw(Size) * Object.Scale.X, color);
+            grains[Count - 1].Meets = meets;
         }
     }
 
@@ -114,6 +119,7 @@ public sealed partial class Particles
             grain.Age += seconds;
             if (grain.Age >= grain.Life)
             {
+                Land(grain);
                 grains[i] = grains[--Count];
                 continue;
             }

@@ -91,6 +91,14 @@ public partial class csBank : Component
         Keep(pre_name, Make(pre_name));
     }
 
+    /// <summary>Shows a one-shot effect, which ends by itself.</summary>
+    public static SceneObject ShowEffect(string name, Vector3 place, Vector3 angles = default)
+    {
+        var effect = Templates.New(Eff_Bank[name]);
+        (effect.Position, effect.Angles) = (place, angles);
+        return effect;
+    }
+
     /// <summary>Loads a material with the variants that its folder has: see-through, outlined.</summary>
     static void GetMat(string forlder, string file)
     {

@@ -93,6 +93,9 @@ public partial class csManager
     /// <summary>How far this hour has taken over from the last: all of it after 55 minutes.</summary>
     static float HourPart => (Use.GetEI().time_day - Use.GetEI().time_hour * 3600) * 0.0003f;
 
+    /// <summary>How hard it rains at this minute, 0 to about 1.</summary>
+    public static float RainNow => Blend.Lerp(Use.GetEI().RainInten(Use.GetEI().rainstatebefore), Use.GetEI().RainInten(Use.GetEI().rainstate), HourPart);
+
     /// <summary>Eases brightness and strength from the last hour's state to this one's.</summary>
     static void EaseState(int before, int state, Func<int, float> bright, Func<int, float> strength, float least, ref float brightNow, ref float strengthNow)
     {

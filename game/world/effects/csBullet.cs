@@ -1,6 +1,33 @@
 namespace Tallowmark;
 
-/// <summary>An ejected casing.</summary>
+/// <summary>An ejected casing: it tumbles, rings once on hard ground, and is gone after a while.</summary>
 public partial class csBullet : Component
 {
+    Body rig_this;
+    string name_sound = "";
+
+    /// <summary>It hasn't been heard yet.</summary>
+    bool ok_sound;
+
+    protected override void Created() => rig_this = Object.Get<Body>()!;
+
+    /// <summary>[kind, speed, clip of the impact].</summary>
+    public void Active(object[] order)
+    {
+        rig_this.Velocity = (Vector3)order[1];
+        rig_this.Spin = new Vector3(Rand.Range(0, 360), Rand.Range(0, 360), Rand.Range(0, 360)) * 0.1f;
+        name_sound = (string)order[2];
+        ok_sound = true;
+        Later(nameof(ReturnBank), Rand.Range(15f, 20f));
+    }
+
+    public void ReturnBank() => csBank.BankInOut(Object.Name, 1, Object);
+
+    protected override void Struck(SceneObject other)
+    {
+        bool soft = other.Layer == Layer.Character || other.Tag is "GRASS" or "WATER" or "DIRTY" or "DIRT" or "CLAY" or "GLAY";
+        if (!ok_sound || soft) return;
+        ok_sound = false;
+        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object[] { name_sound, Object, false, false });
+    }
 }

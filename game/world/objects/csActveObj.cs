@@ -1,9 +1,110 @@
 namespace Tallowmark;
 
-/// <summary>Something that stands there to be used: a box, a bed, a bench, a corpse.</summary>
+/// <summary>
+/// Something that stands there to be used: a box, a bed, a bench, a corpse. The model shows whether there is anything in
+/// it. It sleeps while the player is far away.
+/// </summary>
 public partial class csActveObj : Component
 {
     public string num_myitem = "";
 
-    public void SetActiveObjNum(string num) => num_myitem = num;
+    string name_bank = "";
+    int type, lowtype;
+
+    /// <summary>Where it was put: all distances are measured from there.</summary>
+    Vector3 vec_this;
+
+    bool ok_active, ok_color;
+    float timing_player, timing;
+
+    BoxCollider this_boxcol;
+    Particles emit;
+    SceneObject? empty, full, offer, obj_icon;
+    ClipPlayer? ani_icon;
+    Light? light_point;
+
+    OutlinedModel outline;
+    List<Renderer> ren_list_char;
+
+    GameData.ActiveData Record => Use.GIDA(num_myitem);
+
+    bool IsFull => Record.carryitem.Count > 0;
+
+    /// <summary>Closed for good once there is nothing in it.</summary>
+    bool ClosesEmpty => type == 153 || type == 150 && lowtype is 20 or 22;
+
+    protected override void Created()
+    {
+        this_boxcol = Object.Get<BoxCollider>()!;
+        emit = Object.Need<Particles>("Item_Eff");
+        empty = Object.Find("Empty");
+        full = Object.Find("NonEmpty");
+        offer = Object.Find("Obj");
+        obj_icon = Object.Find("Icon_Ani");
+        ani_icon = obj_icon?.Get<ClipPlayer>();
+        light_point = Object.Find("Point")?.Get<Light>();
+
+        outline = new();
+        foreach (var part in Object.Children)
+            if (part.Name is not ("Front" or "Item_Eff" or "Point" or "Icon_Ani" or "Normal_24")) outline.Add(part);
+        ren_list_char = Object.Find("Normal_24")?.GetAllBelow<Renderer>() ?? [];
+    }
+
+    public void SetActiveObjNum(string num)
+    {
+        num_myitem = num;
+        name_bank = Use.ItemBankName(2, num, 4);
+        (type, lowtype) = (Record.type, Record.lowtype);
+        vec_this = Object.Position;
+        ok_color = false;
+        if (type is 150 or 156) SettleContents();
+        Sleep();
+        Wake();
+    }
+
+    /// <summary>Somebody uses it; the answer says what it is.</summary>
+    public void Active(SceneObject user) => user.Send("GetActiveObj", num_myitem);
+
+    public void ReturnBank()
+    {
+        if (Use.ItemCheckSimple(num_myitem)) SetOutline(false);
+        csBank.BankInOut(name_bank, 1, Object);
+    }
+
+    protected override void Frame()
+    {
+        if (csManager.tr_player == null || !Use.ItemCheckSimple(num_myitem)) return;
+        timing_player += Time.Delta;
+        if (timing_player > 0.5f)
+        {
+            timing_player = 0;
+            Look(Vector3.Distance(csManager.tr_player.Position, vec_this));
+        }
+        if (!ok_active) return;
+        timing += Time.Delta;
+        if (timing < 0.1f) return;
+        timing = 0;
+        ShowState();
+    }
+
+    void Look(float distance)
+    {
+        if (ok_active && distance >= 40) Sleep();
+        else if (!ok_active && distance < 40) Wake();
+        bool near = distance < 3.2f;
+        if (!ok_active || Use.GetBI().name != 1 || near == ok_color) return;
+        ok_color = near;
+        SetOutline(near);
+    }
+
+    public void SetOutline(bool on)
+    {
+        if (on && (ClosesEmpty || type == 162) && !IsFull) return;
+        outline.Set(on);
+        foreach (var part in ren_list_char)
+        {
+            part.Outline = on ? 0.06f : 0;
+            part.OutlineColor = on ? Color.White : new(1, 0, 0);
+        }
+    }
 }

@@ -1,9 +1,127 @@
 namespace Tallowmark;
 
-/// <summary>An item on the ground.</summary>
+/// <summary>An item on the ground. Near the player it shows its name and a line round itself.</summary>
 public partial class csDropObj : Component
 {
     public string num_myitem = "";
 
-    public void SetDropObjNum(string num) => num_myitem = num;
+    string name_bank = "";
+
+    /// <summary>Where it was put: all distances are measured from there.</summary>
+    Vector3 vec_this;
+
+    bool ok_active, ok_text, ok_color;
+    float timing_player;
+
+    ClipPlayer? ani_this;
+    Particles emit;
+    TextMesh text_this;
+    OutlinedModel outline;
+
+    protected override void Created()
+    {
+        ani_this = Object.Get<ClipPlayer>();
+        emit = Object.Need<Particles>("Item_Eff");
+        text_this = Object.Need<TextMesh>("NameText");
+        outline = new();
+    }
+
+    public void SetDropObjNum(string num)
+    {
+        num_myitem = num;
+        name_bank = Use.ItemBankName(2, num, 1);
+        vec_this = Object.Position;
+        outline.Clear();
+        outline.Add(ShowModel(Use.GID(num)!));
+        Sleep();
+        DeActiveText();
+        SetColor(false);
+    }
+
+    /// <summary>Somebody takes it: they get its number, and it is gone from the ground.</summary>
+    public void Active(SceneObject collector)
+    {
+        collector.Send("GetDropObj", num_myitem);
+        ReturnBank();
+    }
+
+    public void ReturnBank()
+    {
+        outline.Set(false);
+        csBank.BankInOut(name_bank, 1, Object);
+    }
+
+    /// <summary>An explosion destroys everything but papers of the story.</summary>
+    public void DestoryItem()
+    {
+        if (Use.GID(num_myitem) is not { itemtype: 6 }) ReturnBank();
+    }
+
+    protected override void Frame()
+    {
+        if (csManager.tr_player == null) return;
+        timing_player += Time.Delta;
+        if (timing_player <= (ok_text ? 0.2f : 0.5f)) return;
+        timing_player = 0;
+        Look(Vector3.Distance(csManager.tr_player.Position, vec_this));
+    }
+
+    void Look(float distance)
+    {
+        if (ok_active && distance >= 40) Sleep();
+        else if (!ok_active && distance < 40) Wake();
+        if (!ok_active) return;
+
+        bool named = Use.GetBI().name == 1 && distance < 8;
+        if (named && !ok_text) ActiveText();
+        if (!named && ok_text) DeActiveText();
+        if (ok_color != (named && distance < 3.2f)) SetColor(!ok_color);
+    }
+
+    void Wake()
+    {
+        ok_active = true;
+        ani_this?.Play();
+        emit.Play();
+    }
+
+    void Sleep()
+    {
+        ok_active = false;
+        ani_this?.Stop();
+        emit.Stop();
+    }
+
+    // ---- the name
+
+    public void ActiveText()
+    {
+        ok_text = true;
+        SetText();
+        text_this.Enabled = true;
+        outline.Set(true);
+    }
+
+    public void DeActiveText()
+    {
+        ok_text = false;
+        text_this.Enabled = false;
+        outline.Set(false);
+    }
+
+    public void SetText() => text_this.Text = Use.GID(num_myitem) switch
+    {
+        { weaponinfo: { } weapon } => Use.GetLocal(weapon.name),
+        { useiteminfo: { } stack } => Use.GetLocal(stack.name),
+        { costumeinfo: not null } => Use.GetLocal(157),
+        { journalinfo: { } paper } when Use.GetJournal(paper.num) is { } row => Use.GetJournalLocal(row.titlesub),
+        _ => text_this.Text,
+    };
+
+    /// <summary>Green within reach.</summary>
+    void SetColor(bool green)
+    {
+        ok_color = green;
+        text_this.Color = green ? new(0, 1, 0) : Color.White;
+    }
 }

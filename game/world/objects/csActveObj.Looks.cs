@@ -1,0 +1,91 @@
+namespace Tallowmark;
+
+/// <summary>What the model shows of the state.</summary>
+public partial class csActveObj
+{
+    void Wake()
+    {
+        this_boxcol.Enabled = true;
+        ok_active = true;
+        ani_icon?.Play();
+        ShowState();
+    }
+
+    void Sleep()
+    {
+        ok_active = false;
+        ani_icon?.Stop();
+        if (light_point != null) light_point.Enabled = false;
+        emit.Stop();
+    }
+
+    void ShowState()
+    {
+        switch (type)
+        {
+            case 150:
+                ShowContents();
+                Sparkle(IsFull);
+                break;
+            case 151:
+                Sparkle(true);
+                break;
+            case 153:
+                ShowContents();
+                break;
+            case 154 or 155 or 158:
+                Shine(true);
+                break;
+            case 157:
+                ShowOffer(Use.GetAd().ok_ad == 1);
+                break;
+            case 161:
+                obj_icon?.SetActive(CallsForGoods || Use.GetBI().totaltime - Record.time >= 1600);
+                break;
+            case 162:
+                ShowLock();
+                break;
+        }
+        if (!ClosesEmpty || IsFull) return;
+        // The next look wakes it again: then it may have been filled.
+        this_boxcol.Enabled = false;
+        SetOutline(false);
+        ok_active = ok_color = false;
+    }
+
+    void ShowContents()
+    {
+        if (empty == null || full == null) return;
+        empty.SetActive(!IsFull);
+        full.SetActive(IsFull);
+    }
+
+    void ShowOffer(bool ready)
+    {
+        offer?.SetActive(ready);
+        if (ani_icon != null) ani_icon.Speed = ready ? 1 : 0.25f;
+        Shine(ready);
+    }
+
+    /// <summary>The story waits for what is to be laid here.</summary>
+    static bool CallsForGoods => Use.GMI().ContainsKey("501028") && !Use.GMI().ContainsKey("501029");
+
+    void ShowLock()
+    {
+        var drop = Use.GetSI().Find(drop => drop.num_box == num_myitem);
+        if (drop is { num_state: not (1 or 3) }) return;
+        Shine(drop != null && drop.num_state == 1);
+        Sparkle(drop != null && drop.num_state == 1);
+    }
+
+    void Shine(bool on)
+    {
+        if (light_point != null) light_point.Enabled = on;
+    }
+
+    void Sparkle(bool on)
+    {
+        if (on) emit.Play();
+        else emit.Stop();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tallowmark;
+
+/// <summary>Which parts of the model show: the attachments of a weapon, the right paper of a group.</summary>
+public partial class csDropObj
+{
+    const int Papers = 13;
+
+    SceneObject ShowModel(GameData.ItemInfo item)
+    {
+        var model = Object.Need("Obj");
+        if (item.weaponinfo is { } weapon) ShowAttachments(model.Child(0), weapon);
+        return item.journalinfo is { num: >= 308000 and < 309000 } paper ? ShowPaper(model, paper.num % 1000) : model;
+    }
+
+    static void ShowAttachments(SceneObject model, GameData.WeaponData weapon)
+    {
+        foreach (var (code, part) in ((int, string)[])[(1, "Reddot"), (2, "Silencer"), (4, "Laser")])
+            model.Find(part)?.SetActive(weapon.gm.Contains(code));
+    }
+
+    static SceneObject ShowPaper(SceneObject model, int number)
+    {
+        int look = number switch { 18 => 2, 39 => 3, 44 => 4, 45 => 5, 48 => 6, 55 => 7, 57 => 8, 60 => 9, 62 => 10, 78 => 12, 79 => 13, _ => 11 };
+        for (int i = 2; i <= Papers; i++) model.Find("Obj_" + i)?.SetActive(i == look);
+        return model.Need("Obj_" + look);
+    }
+}
