@@ -3,11 +3,12 @@ namespace Tallowmark;
 /// <summary>From the pool into a life, and back.</summary>
 public partial class csHuman
 {
-    /// <summary>Makes the character that of a record, at the beginning of a life.</summary>
+    /// <summary>Makes the character that of a record, at the beginning of a life, with the lamp off.</summary>
     public virtual void SetCharNum(string num_char)
     {
         num_mychar = num_char;
         Reset();
+        SetFlash();
     }
 
     /// <summary>Stands up as somebody new: alive, unarmed, idle.</summary>

@@ -40,7 +40,6 @@ public partial class csPlayer : csHuman
         ri_this.Kinematic = true;
         ActivePointerIcon("PointerOff");
         csManager.pro_marker.Ignored = MarkerIgnores;
-        SetFlash();
         SetTarget();
         timing_detection = 0;
         WeaponGen();
