@@ -25,7 +25,7 @@ public static partial class Panels
             Centred("Label_Text", (0, -192), 760, size: 19),
             Sheet("BackUp", 460, 250, 1429, "Icon_73",
                 Button("Button_Yes", "CloudSaveLoadOk", (-98, -86), 184, 1426, look: MainLook),
-                Button("Button_No", "CloudSaveLoadNo", (98, -86), 184, 1427)),
+                Button("Button_No", "CloudSaveLoadNo", (98, -86), 184, 1427)).Hidden(),
             Sprite("Sprite_Front", "white", size: (2600, 1100), color: Color.Black)).Hidden();
 
     static SceneObject TitleUI() =>
