@@ -39,16 +39,14 @@ public static unsafe partial class GameWindow
     static void FeedMouse()
     {
         var scale = new Vector2(Screen.Width / (float)Raylib.GetScreenWidth(), Screen.Height / (float)Raylib.GetScreenHeight());
-        if (Input.CursorWasSet)
+        if (Input.CursorWasSet) Raylib.SetMousePosition((int)(Input.Cursor.X / scale.X), (int)((Screen.Height - Input.Cursor.Y) / scale.Y));
+        else
         {
-            Input.CursorWasSet = false;
-            Raylib.SetMousePosition((int)(Input.Cursor.X / scale.X), (int)((Screen.Height - Input.Cursor.Y) / scale.Y));
-            return;
+            var mouse = Raylib.GetMousePosition() * scale;
+            Input.PointAt(new(mouse.X, Screen.Height - mouse.Y));
         }
-        var mouse = Raylib.GetMousePosition() * scale;
-        var pixel = new Vector2(mouse.X, Screen.Height - mouse.Y);
-        Input.PointAt(pixel);
-        if (Raylib.IsMouseButtonDown(MouseButton.Left)) Input.Touch(0, pixel);
+        Input.CursorWasSet = false;
+        if (Raylib.IsMouseButtonDown(MouseButton.Left)) Input.Touch(0, Input.Cursor);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.Lift(0);
         Button(MouseButton.Left, Key.MouseLeft);
         Button(MouseButton.Right, Key.MouseRight);

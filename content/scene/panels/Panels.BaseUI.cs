@@ -58,7 +58,7 @@ public static partial class Panels
                 HudButton("Button_Quick_3", "PlayerQuickMenu", (140, 0), 62, "Icon_72", 3),
                 HudButton("Button_Quick_4", "PlayerQuickMenu", (210, 0), 62, "Icon_66", 4)).At(150, -165),
             LeftKeys("Button_HotKeyPC", "I", "G", "C"),
-            LeftKeys("Button_HotKeyPad", "☰", "LS", "⧉")
+            LeftKeys("Button_HotKeyPad", "≡", "LS", "▣")
         ).At(-640, 360);
 
     static SceneObject LeftKeys(string name, params string[] keys) =>

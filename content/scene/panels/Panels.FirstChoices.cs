@@ -74,9 +74,9 @@ public static partial class Panels
         Node("Gamepad",
             Sprite("Picture", "icon_gamepad", (0, 10), (230, 230), Dim),
             PadHint(536, "LS", -1, 150), PadHint(1662, "LB", -1, 114), PadHint(1655, "LT", -1, 78), PadHint(1664, "▲", -1, 42),
-            PadHint(1469, "⧉", -1, 6), PadHint(1659, "LS ●", -1, -30), PadHint(1658, "RS ●", -1, -66),
+            PadHint(1469, "▣", -1, 6), PadHint(1659, "LS ●", -1, -30), PadHint(1658, "RS ●", -1, -66),
             PadHint(1661, "RB", 1, 150), PadHint(1660, "RT", 1, 114), PadHint(1656, "A", 1, 78), PadHint(1657, "B", 1, 42),
-            PadHint(1663, "X", 1, 6), PadHint(1663, "Y", 1, -30), PadHint(1470, "☰", 1, -66));
+            PadHint(1663, "X", 1, 6), PadHint(1663, "Y", 1, -30), PadHint(1470, "≡", 1, -66));
 
     static SceneObject PadHint(int text, string button, int side, float y) =>
         Node("Hint",
