@@ -48,6 +48,9 @@ public static class Templates
         return template;
     }
 
+    /// <summary>Whether a template is there already, so that asking for it takes no time.</summary>
+    public static bool IsMade(string path) => made.TryGetValue(path, out var template) && template.IsValueCreated;
+
     /// <summary>A new instance in the scene, below a parent or at the root.</summary>
     public static SceneObject New(SceneObject template, SceneObject? parent = null)
     {

@@ -91,6 +91,48 @@ public partial class csBank : Component
         Keep(pre_name, Make(pre_name));
     }
 
+    /// <summary>Has a worker make templates that will be needed soon.</summary>
+    public static void Prepare(string pre_folder, IEnumerable<string> names)
+    {
+        var missing = names.Where(name => !Obj_Bank_Pre.ContainsKey(name) && !Templates.IsMade($"Prefab/{pre_folder}/{name}")).ToArray();
+        if (missing.Length == 0) return;
+        Worker.Start(() =>
+        {
+            foreach (var name in missing) Templates.Load($"Prefab/{pre_folder}/{name}");
+        });
+    }
+
+    /// <summary>Whether a template is there. One that isn't is being made from now on; ask again in the next frame.</summary>
+    public static bool Prepared(string pre_folder, string pre_name)
+    {
+        var path = $"Prefab/{pre_folder}/{pre_name}";
+        if (Obj_Bank_Pre.ContainsKey(pre_name) || Templates.IsMade(path))
+        {
+            underWay.Remove(path);
+            return true;
+        }
+        if (underWay.Add(path)) Worker.Start(() => Templates.Load(path));
+        return false;
+    }
+
+    static readonly HashSet<string> underWay = [];
+
+    /// <summary>Drops the templates of a folder that nobody will need soon, with their idle instances: a cell is large.</summary>
+    public static void KeepOnly(string pre_folder, HashSet<string> names)
+    {
+        foreach (var name in Obj_Bank_Pre.Keys.Where(name => name.StartsWith(pre_folder + "_") && !names.Contains(name)).ToArray())
+        {
+            if (Obj_Bank.Remove(name, out var idle))
+                foreach (var instance in idle)
+                {
+                    waiting.Remove(instance);
+                    instance.Destroy();
+                }
+            Obj_Bank_Pre.Remove(name);
+            Templates.Forget($"Prefab/{pre_folder}/{name}");
+        }
+    }
+
     /// <summary>Shows a one-shot effect, which ends by itself.</summary>
     public static SceneObject ShowEffect(string name, Vector3 place, Vector3 angles = default)
     {

@@ -26,10 +26,32 @@ public partial class csManager
         foreach (var (dx, dz) in spiral[..cells])
         {
             if (Use.GetMapList(CellId(x + dx, z + dz)) is not { } row || csBank.Obj_Bank.ContainsKey("Map_" + row.mapnum)) continue;
+            while (!csBank.Prepared("Map", "Map_" + row.mapnum)) yield return null;
             csBank.BankMapObjGet("Map", "Map_" + row.mapnum);
             yield return null;
             yield return null;
             if (--most <= 0) yield break;
         }
+    }
+
+    /// <summary>Whether the cell so many steps from the centre can be built at once.</summary>
+    static bool Prepared(int dx, int dz) => Template(dx, dz) is not { } template || csBank.Prepared("Map", template);
+
+    static string? Template(int dx, int dz) =>
+        Use.GetMapList(CellId(mapinfo[1, 1].map_x + dx, mapinfo[1, 1].map_z + dz)) is { } row ? "Map_" + row.mapnum : null;
+
+    /// <summary>Has the cells made that come next, whichever way the player walks, and lets go of those that lie far behind.</summary>
+    static void PrepareAround()
+    {
+        HashSet<string> next = [], near = [];
+        for (int dx = -3; dx <= 3; dx++)
+            for (int dz = -3; dz <= 3; dz++)
+            {
+                if (Template(dx, dz) is not { } template) continue;
+                near.Add(template);
+                if (Math.Max(Math.Abs(dx), Math.Abs(dz)) == 2) next.Add(template);
+            }
+        csBank.Prepare("Map", next);
+        csBank.KeepOnly("Map", near);
     }
 }

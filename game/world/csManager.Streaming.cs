@@ -28,7 +28,7 @@ public partial class csManager
     static int pos_mapcenter_x, pos_mapcenter_z;
 
     // The way round the block: the centre first, then its neighbours in a ring.
-    static readonly (int X, int Z)[] ring = [(1, 1), (1, 2), (2, 2), (2, 1), (2, 0), (1, 0), (0, 0), (0, 1), (0, 2)];
+    static readonly (int X, int Z)[] ring = [(0, 0), (0, 1), (1, 1), (1, 0), (1, -1), (0, -1), (-1, -1), (-1, 0), (-1, 1)];
 
     float mapchange_timing;
 
@@ -53,28 +53,33 @@ public partial class csManager
         buildinginfo.Reset();
     }
 
+    static string CentreId => CellId(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
+
     /// <summary>Builds the whole block round the centre's coordinates.</summary>
     IEnumerator StartMapGen_Co()
     {
         pos_mapcenter_x -= CellSize;
         pos_mapcenter_z -= CellSize;
-        var (x, z) = (mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
         yield return null;
-        foreach (var (i, j) in ring)
+        foreach (var (dx, dz) in ring)
         {
-            Build(i, j, x + i - 1, z + j - 1, pos_mapcenter_x + (i - 1) * CellSize, pos_mapcenter_z + (j - 1) * CellSize);
+            while (!Prepared(dx, dz)) yield return null;
+            Build(dx, dz);
             yield return null;
             yield return null;
         }
-        Discover(CellId(x, z));
+        Discover(CentreId);
+        PrepareAround();
     }
 
-    /// <summary>Puts a cell into the grid; false where the city has none.</summary>
-    static bool Build(int i, int j, int x, int z, int pos_x, int pos_z)
+    /// <summary>Puts the cell so many steps from the centre into the grid; false where the city has none.</summary>
+    static bool Build(int dx, int dz)
     {
+        var (x, z) = (mapinfo[1, 1].map_x + dx, mapinfo[1, 1].map_z + dz);
         if (Use.GetMapList(CellId(x, z)) is not { } row) return false;
-        mapinfo[i, j].SetPosition(x, z);
-        mapinfo[i, j].SetMapObj(MapGen(CellId(x, z), pos_x, pos_z, row.mapnum, row.rot_y));
+        var record = mapinfo[1 + dx, 1 + dz];
+        record.SetPosition(x, z);
+        record.SetMapObj(MapGen(CellId(x, z), pos_mapcenter_x + dx * CellSize, pos_mapcenter_z + dz * CellSize, row.mapnum, row.rot_y));
         return true;
     }
 
@@ -131,47 +136,58 @@ public partial class csManager
     IEnumerator MapGen_Co(int num_dir)
     {
         ok_mapchange = true;
-        var (x, z) = Step(num_dir);
-        var (centreX, centreZ) = (mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
-        var before = NewGrid();
-        for (int i = 0; i < 9; i++)
+        try
         {
-            before[i / 3, i % 3].Take(mapinfo[i / 3, i % 3]);
-            mapinfo[i / 3, i % 3].Reset();
-        }
-        yield return null;
-
-        // The side that stays behind.
-        for (int k = 0; k < 3; k++)
-        {
-            var left = x != 0 ? before[1 - x, k] : before[k, 1 - z];
-            if (left.map == null) continue;
-            left.map.Send("ReturnBank");
-            left.Reset();
+            var (x, z) = Step(num_dir);
             yield return null;
+
+            // The side that stays behind. The grid names every live cell at any time, for the game may be saved at any time.
+            for (int k = 0; k < 3; k++)
+            {
+                var left = x != 0 ? mapinfo[1 - x, k] : mapinfo[k, 1 - z];
+                if (left.map == null) continue;
+                left.map.Send("ReturnBank");
+                left.Reset();
+                yield return null;
+            }
+            Shift(x, z);
+            obj_player.Send("SetThis", new object[] { mapinfo[1, 1].map!, false });
+            pos_mapcenter_x += x * CellSize;
+            pos_mapcenter_z += z * CellSize;
+
+            // The side that comes into reach.
+            for (int k = -1; k <= 1; k++)
+            {
+                var (dx, dz) = x != 0 ? (x, k) : (k, z);
+                while (!Prepared(dx, dz)) yield return null;
+                if (!Build(dx, dz)) continue;
+                yield return null;
+                yield return null;
+            }
+            if (Discover(CentreId)) RewardDiscovery();
+            PrepareAround();
+            yield return null;
+
+            num_mapchange--;
+            if (num_mapchange < 0 && music_state == Idle && nomal_musicname == "") AmbientMusic(85, 70);
         }
+        finally
+        {
+            mapchange_timing = -0.5f;
+            ok_mapchange = false;
+        }
+    }
+
+    static void Shift(int x, int z)
+    {
+        var before = NewGrid();
+        for (int i = 0; i < 9; i++) before[i / 3, i % 3].Take(mapinfo[i / 3, i % 3]);
         for (int i = 0; i < 3; i++)
             for (int j = 0; j < 3; j++)
+            {
                 if (i + x is >= 0 and < 3 && j + z is >= 0 and < 3) mapinfo[i, j].Take(before[i + x, j + z]);
-        obj_player.Send("SetThis", new object[] { mapinfo[1, 1].map!, false });
-
-        // The side that comes into reach.
-        for (int k = -1; k <= 1; k++)
-        {
-            var (dx, dz) = x != 0 ? (2 * x, k) : (k, 2 * z);
-            if (!Build(1 + dx - x, 1 + dz - z, centreX + dx, centreZ + dz, pos_mapcenter_x + dx * CellSize, pos_mapcenter_z + dz * CellSize)) continue;
-            yield return null;
-            yield return null;
-        }
-        pos_mapcenter_x += x * CellSize;
-        pos_mapcenter_z += z * CellSize;
-        if (Discover(CellId(centreX + x, centreZ + z))) RewardDiscovery();
-        yield return null;
-
-        num_mapchange--;
-        if (num_mapchange < 0 && music_state == Idle && nomal_musicname == "") AmbientMusic(85, 70);
-        mapchange_timing = -0.5f;
-        ok_mapchange = false;
+                else mapinfo[i, j].Reset();
+            }
     }
 
     /// <summary>Remembers a cell that has been the centre; true the first time.</summary>
