@@ -117,22 +117,6 @@ public partial class csBank : Component
 
     static readonly HashSet<string> underWay = [];
 
-    /// <summary>Drops the templates of a folder that nobody will need soon, with their idle instances: a cell is large.</summary>
-    public static void KeepOnly(string pre_folder, HashSet<string> names)
-    {
-        foreach (var name in Obj_Bank_Pre.Keys.Where(name => name.StartsWith(pre_folder + "_") && !names.Contains(name)).ToArray())
-        {
-            if (Obj_Bank.Remove(name, out var idle))
-                foreach (var instance in idle)
-                {
-                    waiting.Remove(instance);
-                    instance.Destroy();
-                }
-            Obj_Bank_Pre.Remove(name);
-            Templates.Forget($"Prefab/{pre_folder}/{name}");
-        }
-    }
-
     /// <summary>Shows a one-shot effect, which ends by itself.</summary>
     public static SceneObject ShowEffect(string name, Vector3 place, Vector3 angles = default)
     {

@@ -40,18 +40,13 @@ public partial class csManager
     static string? Template(int dx, int dz) =>
         Use.GetMapList(CellId(mapinfo[1, 1].map_x + dx, mapinfo[1, 1].map_z + dz)) is { } row ? "Map_" + row.mapnum : null;
 
-    /// <summary>Has the cells made that come next, whichever way the player walks, and lets go of those that lie far behind.</summary>
+    /// <summary>Has the cells made that come next, whichever way the player walks.</summary>
     static void PrepareAround()
     {
-        HashSet<string> next = [], near = [];
-        for (int dx = -3; dx <= 3; dx++)
-            for (int dz = -3; dz <= 3; dz++)
-            {
-                if (Template(dx, dz) is not { } template) continue;
-                near.Add(template);
-                if (Math.Max(Math.Abs(dx), Math.Abs(dz)) == 2) next.Add(template);
-            }
+        HashSet<string> next = [];
+        for (int dx = -2; dx <= 2; dx++)
+            for (int dz = -2; dz <= 2; dz++)
+                if (Template(dx, dz) is { } template) next.Add(template);
         csBank.Prepare("Map", next);
-        csBank.KeepOnly("Map", near);
     }
 }
