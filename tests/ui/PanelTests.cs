@@ -15,11 +15,19 @@ public class PanelTests
     }
 
     [Fact]
+    public void EveryPictureIsDrawn()
+    {
+        var missing = root.GetAllBelow<Sprite>().Select(sprite => sprite.Name).Concat(Rows().SelectMany(row => row.GetAllBelow<Sprite>()).Select(sprite => sprite.Name))
+            .Concat(root.GetAllBelow<Label>().Select(label => label.Plate)).Where(name => name != "" && !Sprites.Has(name)).Distinct().Order();
+        Assert.True(!missing.Any(), string.Join(" ", missing));
+    }
+
+    [Fact]
     public void EveryCaptionIsWritten()
     {
         var missing = root.GetAllBelow<csLocal>().Concat(Rows().SelectMany(row => row.GetAllBelow<csLocal>()))
             .Where(caption => !BaseData.LocalData.ContainsKey(caption.num_local)).Select(caption => $"{caption.Object}: {caption.num_local}");
-        Assert.Equal("", string.Join(" ", missing));
+        Assert.True(!missing.Any(), string.Join(" ", missing));
     }
 
     static IEnumerable<SceneObject> Rows()

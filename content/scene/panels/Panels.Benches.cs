@@ -29,36 +29,36 @@ public static partial class Panels
     static SceneObject BenchWork(string name, float x, int text, string message, int caption = 0, int captionCount = 0) =>
         Node(name,
             Field(236, 330),
-            Node("Obj", Sprite("Weapon", "icon_kit", size: (88, 88)), Sprite("Costume", "icon_sewing", size: (88, 88))).At(0, 92),
+            Node("Obj", Node("Weapon", Models.Thing(37, default, 92)), Node("Costume", Models.Thing(38, default, 92))).At(0, 92),
             Sentence("Label_Text", (0, 38), 212, 44, caption, 16, Align.Centre),
             Label("Label_Count", "", (0, -14), 19, width: 212, color: Flame).Says(captionCount),
             Button("Button_Ok", message, (0, -130), 212, text)).At(x, -150);
 
     static SceneObject ProductionSub() =>
         Node("ProductionSub",
-            Production(1, 150, "icon_kit", "icon_powder", "icon_claymore"),
-            Production(2, -44, "icon_cloth", "icon_bottle", "icon_bandage"),
-            Production(3, -238, "icon_wire", "icon_battery", "icon_lamp")).Hidden();
+            Production(1, 150, 37, 41, 36),
+            Production(2, -44, 10, 33, 7),
+            Production(3, -238, 9, 8, 47)).Hidden();
 
     /// <summary>Two of the first and one of the second make the third.</summary>
-    static SceneObject Production(int number, float y, string first, string second, string product) =>
+    static SceneObject Production(int number, float y, int first, int second, int product) =>
         Node($"Production_{number}",
             Field(480, 184),
             Ingredient("Small_0", first, -186, 2), Sprite("Plus", "icon_plus", (-126, 24), (20, 20), Mute),
             Ingredient("Small_1", second, -66, 1), Sprite("Arrow", "icon_right", (2, 24), (26, 26), Flame),
-            Inset(150, 118, (136, 24)), Sprite("Product", product, (136, 24), (92, 92)),
+            Inset(150, 118, (136, 24)), Models.Thing(product, (136, 24), 92),
             Button("Button_Ok", "BenchProductOk", (136, -62), 200, 1445, number, height: 40)).At(0, y);
 
-    static SceneObject Ingredient(string name, string icon, float x, int count) =>
+    static SceneObject Ingredient(string name, int thing, float x, int count) =>
         Node(name,
-            Inset(96, 96), Sprite("Picture", icon, size: (64, 64)),
+            Inset(96, 96), Models.Thing(thing, default, 68),
             Label("Times", $"{count} ×", (-40, 36), 13, Align.Left, color: Dim),
             Label("Label_Text", "", (0, -66), 16, width: 100),
             Sprite("Sprite_Check", "icon_check", (34, -34), (24, 24), Good)).At(x, 24);
 
     static SceneObject AmmoBench() =>
         RightPage("AmmoBench", 1441,
-            AmmoWork("ProductionSub", -124, 1450, "icon_powder", "AmmoProduction"), AmmoWork("DecompositionSub", 124, 1451, "icon_unload", "AmmoDecomposition"));
+            AmmoWork("ProductionSub", -124, 1450, "icon_bench", "AmmoProduction"), AmmoWork("DecompositionSub", 124, 1451, "icon_unload", "AmmoDecomposition"));
 
     static SceneObject AmmoWork(string name, float x, int text, string icon, string message)
     {
@@ -66,7 +66,7 @@ public static partial class Panels
         for (int n = 1; n <= 5; n++)
             rounds.Holding(Node($"Ammo_{n}",
                 Sprite("Sprite_Back", "button", size: (216, 66)),
-                Sprite("Picture", $"icon_round_{n}", (-78, 0), (40, 40)),
+                Models.Thing(n, (-78, 0), 46),
                 Caption(32 + n, (-52, 11), 13, 150, Align.Left, Dim),
                 Label("Label_Text_1", "", (-52, -13), 16, Align.Left, 150)).At(0, 96 - 70 * (n - 1)).Touchable(216, 66).Sends(message, n));
         return Node(name,
@@ -98,7 +98,7 @@ public static partial class Panels
                 Plan(0, "icon_plan_1"), Plan(1, "icon_plan_2"), Plan(2, "icon_plan_3")),
             Node("SecondSub",
                 Caption(1454, (-228, -72), 16, 380, Align.Left, Dim),
-                Item(1, "icon_kit"), Item(2, "icon_sewing"), Item(3, "icon_powder")).Hidden(),
+                Item(1, 37), Item(2, 38), Item(3, 39)).Hidden(),
             Node("CheckSub", Check(0), Check(1), Check(2)),
             Button("Button_Ok", "BombProductionOk", (0, -306), 456, 1455));
     }
@@ -113,8 +113,8 @@ public static partial class Panels
 
     static SceneObject Plan(int place, string icon) => Node($"Plan_{place}", Inset(140, 120), Sprite("Picture", icon, size: (80, 80))).At(-158 + 158 * place, -160);
 
-    static SceneObject Item(int number, string icon) =>
-        Node($"Item_{number}", Inset(140, 120), Sprite("Picture", icon, (0, 10), (72, 72)), Label("Label_Count", "", (0, -42), 16, width: 130)).At(-158 + 158 * (number - 1), -160);
+    static SceneObject Item(int number, int thing) =>
+        Node($"Item_{number}", Inset(140, 120), Models.Thing(thing, (0, 10), 76), Label("Label_Count", "", (0, -42), 16, width: 130)).At(-158 + 158 * (number - 1), -160);
 
     static SceneObject Check(int place) => Sprite($"Sprite_Check_{place}", "icon_check", (-158 + 158 * place, -240), (28, 28), Good);
 }

@@ -78,8 +78,8 @@ static class Rows
             Label("Label_Count", "", (-210, 0), 22, width: 56, on: Backdrop.Paper),
             Label("Label_Text_1", "", (25, 25), 19, width: 400, on: Backdrop.Paper),
             Sentence("Label_Text_2", (25, 10), 400, 48, size: 16, align: Align.Centre, on: Backdrop.Paper),
-            Sprite("Sprite_Clear", "icon_check", (-210, 0), (40, 40), RedInk).Off(),
-            Sprite("Sprite_This", "this", size: (488, 87)).Off());
+            Sprite("Sprite_Clear", "icon_check", (212, 0), (30, 30)).Off(),
+            Sprite("Sprite_This", "Icon_72", (212, -8), (30, 30)).Off());
 
     [Template("Prefab/Other/BuffObj")]
     static SceneObject Condition() =>

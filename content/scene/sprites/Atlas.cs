@@ -16,6 +16,10 @@ public static partial class Atlas
         AddStick();
         AddLight();
         AddIcons();
+        AddSigns();
+        AddWorkIcons();
+        AddMarks();
+        AddKeepsakes();
         AddWordmark();
     }
 }
