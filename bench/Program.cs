@@ -17,6 +17,8 @@ switch (args)
         return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
     case ["panels", var names, var file]:
         return PanelSheet.Save(names, file);
+    case ["panels", var folder, .. var rest]:
+        return PanelSheet.Run(folder, rest.ElementAtOrDefault(0) ?? "en", rest.ElementAtOrDefault(1) ?? "");
     default:
         Console.WriteLine("""
             physics                                 queries and steps
@@ -25,6 +27,7 @@ switch (args)
             people <file>                           everybody there is
             panels <name+name> <file>               parts of the interface, such as Inventory+Box
             motions <file>                          how they move, in strips
+            panels <folder> [en|ko|ru] [name]       every panel with something in it
             """);
         return 1;
 }
