@@ -15,8 +15,6 @@ switch (args)
         return Sheet.Save(file, 1920, 1080, high: 25, PeopleSheet.Fill);
     case ["motions", var file]:
         return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
-    case ["panels", var names, var file]:
-        return PanelSheet.Save(names, file);
     case ["panels", var folder, .. var rest]:
         return PanelSheet.Run(folder, rest.ElementAtOrDefault(0) ?? "en", rest.ElementAtOrDefault(1) ?? "");
     default:
@@ -25,7 +23,6 @@ switch (args)
             saves                                   reading the tables, saving and loading a long run
             look <noon|dusk|rain|night> [file]      a picture of a small street
             people <file>                           everybody there is
-            panels <name+name> <file>               parts of the interface, such as Inventory+Box
             motions <file>                          how they move, in strips
             panels <folder> [en|ko|ru] [name]       every panel with something in it
             """);
