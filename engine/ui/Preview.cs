@@ -1,8 +1,8 @@
 namespace Wick;
 
 /// <summary>
-/// Shows the 3D model that is the first child of its object as a picture among the widgets. Models fit a box of 1 × 1 × 1,
-/// wide ones 2 × 1 × 1; the object's scale is the size on the canvas, and turning the object turns the model.
+/// Shows the 3D model below its object as a picture among the widgets. Models fit a box of 1 × 1 × 1, wide ones 2 × 1 × 1,
+/// and are seen along z from a little above. The object's scale is the size on the canvas, and turning it turns the model.
 /// The picture is drawn anew only when model, turn or material change.
 /// </summary>
 public sealed partial class Preview : Widget
@@ -20,7 +20,7 @@ public sealed partial class Preview : Widget
     internal override void Draw(Pen pen, Atlas atlas)
     {
         parts.Clear();
-        if (Object.ChildCount > 0) Object.GetAllBelow(parts, inactive: false);
+        Object.GetAllBelow(parts, inactive: false);
         parts.RemoveAll(static p => !p.Enabled);
         if (parts.Count == 0) return;
 
@@ -28,6 +28,7 @@ public sealed partial class Preview : Widget
         var area = Area(pen, room);
         int width = (int)MathF.Ceiling(area.Z - area.X), height = (int)MathF.Ceiling(area.W - area.Y);
         if (picture == null || !picture.Fits(atlas, width, height)) (picture, shown) = (atlas.Models.Take(width, height), 0);
+        if (picture == null) return;
 
         int look = Look();
         if (look != shown && atlas.Models.Draw(picture, parts, Object, room)) shown = look;

@@ -39,7 +39,8 @@ sealed class Atlas
             // Icons also stand small beside values: shrunk that far, the large one would lose its edges.
             places[art.Name] = art.Tinted == Tinted.Icon ? place with { Small = Place(art, shelves, scale * 0.45f) } : place;
         }
-        int previews = shelves.End, letters = previews + (int)(440 * scale * 2048 / Width), end = letters + (int)(800 * scale * 2048 / Width);
+        // The highest picture of a model is the player's: 300 units and its margins.
+        int previews = shelves.End, letters = previews + (int)(440 * scale), end = letters + (int)(800 * scale * 2048 / Width);
         Height = (end + 255) / 256 * 256;
         Models = new(this, new(Width, previews, letters));
         Letters = new(this, new(Width, letters, Height));

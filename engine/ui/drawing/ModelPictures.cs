@@ -29,7 +29,8 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
     /// <summary>A full page of new models is spread over a few frames.</summary>
     public void BeginFrame() => left = 8;
 
-    public ModelPicture Take(int width, int height)
+    /// <summary>Null, named once in the log, for a picture that is larger than the whole strip.</summary>
+    public ModelPicture? Take(int width, int height)
     {
         if (!room.Place(width, height, out int x, out int y))
         {
@@ -37,7 +38,11 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
             Ui.Flush();
             room.Clear();
             Round++;
-            room.Place(width, height, out x, out y);
+            if (!room.Place(width, height, out x, out y))
+            {
+                Log.Once($"a preview of {width} x {height} pixels is too large for the atlas");
+                return null;
+            }
         }
         return new(atlas, Round, x, y, width, height);
     }
