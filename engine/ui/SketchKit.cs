@@ -72,7 +72,10 @@ public static class SketchKit
     {
         using SKPaint paint = new()
         {
-            Color = color.ToSkia(), IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width,
+            Color = color.ToSkia(),
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
             StrokeJoin = round ? SKStrokeJoin.Round : SKStrokeJoin.Miter,
         };
         if (blur > 0) paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
