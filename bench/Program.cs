@@ -13,6 +13,10 @@ switch (args)
         return Look.Run(rest);
     case ["people", var file]:
         return Sheet.Save(file, 1920, 1080, high: 25, PeopleSheet.Fill);
+    case ["weapons", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Weapons);
+    case ["things", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Items);
     case ["motions", var file]:
         return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
     case ["panels", var folder, .. var rest]:
@@ -23,6 +27,8 @@ switch (args)
             saves                                   reading the tables, saving and loading a long run
             look <noon|dusk|rain|night> [file]      a picture of a small street
             people <file>                           everybody there is
+            weapons <file>                          what one fights with
+            things <file>                           items, documents, clothes
             motions <file>                          how they move, in strips
             panels <folder> [en|ko|ru] [name]       every panel with something in it
             """);

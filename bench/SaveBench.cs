@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tallowmark.Content;
 
 namespace Tallowmark.Bench;
 
@@ -12,13 +11,7 @@ static class SaveBench
     {
         var folder = Directory.CreateTempSubdirectory("tallowmark").FullName;
         SaveLoad.save_path_new = folder;
-        BaseData.Clear();
-        Measure("load all tables", () =>
-        {
-            var bundle = Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData"));
-            var tables = TableBundle.Unpack(bundle, KeyNames.BundleKey);
-            foreach (var load in BaseData.Loaders) load(tables);
-        });
+        Measure("load all tables", Tables.Load);
 
         Measure($"start with an empty folder", () => SaveLoad.LoadGame());
         LongRun();

@@ -11,6 +11,7 @@ sealed class Sheet
     {
         if (!GameWindow.Open("sheet", width, height)) return 1;
         Templates.AddAll(typeof(Tallowmark.Content.PersonAnimator).Assembly);
+        Tables.Load();
         fill(new Sheet(high));
         for (int frame = 0; frame < 90; frame++) GameWindow.Frame(1 / 60f);
         GameWindow.Draw();
@@ -35,10 +36,48 @@ sealed class Sheet
         thing.Position = Ground(x, y);
         thing.LocalAngles = new(0, yaw, 0);
         thing.SetParent(world);
-        if (label == "") return;
-        var text = Kit.Node("Label").With<TextMesh>(t => (t.Text, t.Size, t.Color) = (label, .42f, Color.Hex("34302A")));
-        text.Position = Ground(x, y) - Camera.ViewUp * .75f + Camera.Eye;
+        if (label != "") Label(label, Ground(x, y) - Camera.ViewUp * .75f);
+    }
+
+    void Label(string label, Vector3 at)
+    {
+        var text = Kit.Node("Label").With<TextMesh>(t => (t.Text, t.Size, t.Color) = (label, camera.Size * .034f, Color.Hex("34302A")));
+        text.Position = at + Camera.Eye;
         text.SetParent(world);
+    }
+
+    /// <summary>The same, made as large as fits into a part of the picture.</summary>
+    public void PutFitted(SceneObject thing, float x, float y, Vector2 part, float yaw, string label)
+    {
+        // only the looks: nothing here for rules to work on
+        foreach (var rules in thing.GetAllBelow<Component>().Where(c => c.GetType().Assembly != typeof(Component).Assembly)) rules.Object.Remove(rules);
+        Put(thing, x, y, yaw);
+        var (min, max) = Seen(thing);
+        var room = part * new Vector2(Screen.Width, Screen.Height) / Screen.Height * camera.Size * 2;
+        float scale = MathF.Min(room.X / (max.X - min.X), room.Y / (max.Y - min.Y));
+        thing.LocalScale *= scale;
+        // its middle over the middle of the field, its foot on the ground
+        var middle = (min + max) / 2 * scale;
+        thing.Position -= Camera.ViewRight * middle.X;
+        thing.Position -= Vector3.Normalize(Camera.ViewUp with { Y = 0 }) * (middle.Y / Camera.Eye.Y);
+        Label(label, Ground(x, y) - Camera.ViewUp * (room.Y * .5f + .3f));
+    }
+
+    /// <summary>The rectangle that a thing takes on the screen, in world units round its own place.</summary>
+    static (Vector2 Min, Vector2 Max) Seen(SceneObject thing)
+    {
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var part in thing.GetAllBelow<Renderer>(inactive: false))
+        {
+            if (!part.Enabled) continue;
+            foreach (ref readonly var vertex in part.Mesh.Vertices.AsSpan())
+            {
+                var at = part.Object.ToWorld(vertex.Position) - thing.Position;
+                Vector2 seen = new(Vector3.Dot(at, Camera.ViewRight), Vector3.Dot(at, Camera.ViewUp));
+                (min, max) = (Vector2.Min(min, seen), Vector2.Max(max, seen));
+            }
+        }
+        return (min, max);
     }
 
     Vector3 Ground(float x, float y)

@@ -17,6 +17,7 @@ public static class MainScene
     public static SceneObject Open()
     {
         Templates.AddAll(typeof(MainScene).Assembly);
+        Materials.Add();
         Atlas.Add();
         var scene = Make();
         scene.Parent = Engine.Root;

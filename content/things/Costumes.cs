@@ -1,0 +1,18 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>Clothes that nobody wears: they stand on the ground and in menus as if somebody were in them.</summary>
+static class Costumes
+{
+    static readonly Shelf shapes = new(row => row is >= 1 and <= 30 ? People.Clothes(row) : null);
+
+    [Template("Prefab/Costume/Drop/Drop_Costume_{n}")]
+    static SceneObject? Drop(int row) => Model(row) is { } model ? GroundItem.Of(model, scale: .46f) : null;
+
+    [Template("Prefab/Costume/Menu/Menu_Costume_{n}")]
+    static SceneObject? Menu(int row) => Model(row) is { } model ? MenuModel.Of(model.Turned(yaw: 205)) : null;
+
+    static SceneObject? Model(int row) =>
+        shapes[row] is { } mesh ? Node("Model").With<Renderer>(r => (r.Mesh, r.Material) = (mesh, Materials.Common("SimpleItems"))) : null;
+}

@@ -1,0 +1,120 @@
+using static Tallowmark.Content.Tone;
+
+namespace Tallowmark.Content;
+
+enum Stock { None, Wood, Wire, Modern }
+
+enum Magazine { None, Box, Curved, Drum, Tube }
+
+/// <summary>
+/// A long or short gun: a receiver with a barrel, and what hangs on them. The grip is at the origin, the barrel points along +z.
+/// True proportions look too thin from above, so bodies are higher and barrels shorter.
+/// </summary>
+/// <param name="Length">Of the receiver.</param>
+/// <param name="Barrel">What of it is seen in front of the receiver.</param>
+sealed record Gun(float Length, float Height, float Barrel, Stock Stock, Magazine Magazine, int Metal, int Furniture)
+{
+    const int Pipe = 0x3A3F42;
+
+    public bool ForeEnd, Pump, Sights, Scope, Bipod, CarryingHandle, Brake, HeavyBarrel, TwoBarrels;
+
+    float Front => Length * .62f;
+    float Back => Front - Length;
+    float Thick => Height * .5f;
+    float BarrelHeight => .02f + Height * .62f;
+
+    /// <summary>Where sights, silencer and laser are screwed on.</summary>
+    public Mounts Mounts => new(new(0, .02f + Height, Back + Length * .5f), new(0, BarrelHeight, Front + Barrel - .05f), new(0, BarrelHeight - (Pump ? .3f : ForeEnd ? Height * .62f + .12f : .2f), Front + Barrel * .3f));
+
+    public void Draw(MeshKit kit)
+    {
+        Grip(kit);
+        kit.Smooth(Metal).Block(0, .02f, Front - Length / 2, Thick, Height, Length, .025f);
+        kit.Smooth(Dark).Block(0, -.1f, .16f, .03f, .03f, .2f).Block(0, -.08f, .25f, .03f, .12f, .03f);
+        Barrels(kit);
+        Shoulder(kit);
+        Feed(kit);
+        Extras(kit);
+    }
+
+    void Grip(MeshKit kit)
+    {
+        kit.Smooth(Furniture);
+        using (kit.At(0, -.22f, -.03f, pitch: 14)) kit.Block(0, -.12f, 0, Thick * .9f, .36f, .15f, .02f);
+    }
+
+    void Barrels(MeshKit kit)
+    {
+        int count = TwoBarrels ? 2 : 1;
+        float radius = HeavyBarrel ? .075f : .05f;
+        kit.Smooth(Pipe);
+        for (int i = 0; i < count; i++) kit.Forward((i - (count - 1) * .5f) * .11f, BarrelHeight, Front - .03f, 7, (radius, 0), (radius * .92f, Barrel));
+        if (Brake) kit.Forward(0, BarrelHeight, Front + Barrel - .13f, 7, (.07f, 0), (.07f, .14f));
+    }
+
+    void Shoulder(MeshKit kit)
+    {
+        switch (Stock)
+        {
+            case Stock.Wood:
+                kit.Smooth(Furniture).Bar(new(0, Height * .35f, Back + .04f), new(0, -.02f, Back - .26f), Thick * .8f, Height * .6f);
+                kit.Bar(new(0, 0, Back - .2f), new(0, -.07f, Back - .62f), Thick * .85f, Height * 1.25f);
+                break;
+            case Stock.Wire:
+                kit.Smooth(0x4A4F52).Bar(new(0, Height * .6f, Back), new(0, Height * .5f, Back - .5f), .045f);
+                kit.Bar(new(0, Height * .2f, Back), new(0, -.12f, Back - .5f), .045f);
+                kit.Bar(new(0, Height * .7f, Back - .5f), new(0, -.18f, Back - .5f), .06f);
+                break;
+            case Stock.Modern:
+                kit.Smooth(Furniture).Block(0, Height * .2f, Back - .2f, Thick * .8f, Height * .6f, .42f, .02f);
+                kit.Block(0, -.12f, Back - .44f, Thick * .9f, Height * 1.5f, .12f, .02f);
+                break;
+        }
+    }
+
+    void Feed(MeshKit kit)
+    {
+        float z = Front - Length * .28f;
+        switch (Magazine)
+        {
+            case Magazine.Box:
+                kit.Smooth(0x33383A);
+                using (kit.At(0, .04f, z, pitch: -4)) kit.Block(0, -.42f, 0, Thick * .62f, .42f, .15f, .015f);
+                break;
+            case Magazine.Curved:
+                kit.Smooth(0x4A4032);
+                for (int i = 0; i < 3; i++)
+                    using (kit.At(0, -.04f - i * .13f, z + i * i * .025f, pitch: -6 - i * 11)) kit.Block(0, -.1f, 0, Thick * .64f, .17f, .17f);
+                break;
+            case Magazine.Drum:
+                kit.Smooth(0x33383A).Across(-Thick * .7f, -.12f, z, 10, (.21f, 0), (.21f, Thick * 1.4f));
+                break;
+            case Magazine.Tube:
+                kit.Smooth(Pipe).Forward(0, BarrelHeight - .12f, Front - .03f, 6, (.045f, 0), (.045f, Barrel * .82f));
+                break;
+        }
+    }
+
+    void Extras(MeshKit kit)
+    {
+        if (ForeEnd) kit.Smooth(Furniture).Block(0, .03f, Front + Barrel * .24f, Thick * 1.05f, Height * .85f, Barrel * .48f, .025f);
+        if (Pump) kit.Smooth(Furniture).Block(0, BarrelHeight - .2f, Front + Barrel * .42f, Thick * 1.2f, .18f, Barrel * .34f, .03f);
+        kit.Smooth(0x2C3032);
+        if (Sights) kit.Block(0, BarrelHeight + .02f, Front + Barrel - .1f, .03f, .1f, .04f).Block(0, Height, Front - Length * .8f, .05f, .06f, .06f);
+        if (CarryingHandle) kit.Block(0, Height + .02f, Front - Length * .4f, .05f, .07f, Length * .5f).Block(0, Height + .08f, Front - Length * .4f, .05f, .04f, Length * .62f);
+        if (Bipod)
+            foreach (int side in new[] { -1, 1 }) kit.Bar(new(0, BarrelHeight - .05f, Front + Barrel * .55f), new(side * .2f, -.3f, Front + Barrel * .66f), .035f);
+        if (Scope) Telescope(kit);
+    }
+
+    void Telescope(MeshKit kit)
+    {
+        float z = Front - Length * .75f, y = Height + .14f;
+        kit.Smooth(0x23282B).Forward(0, y, z, 8, (.09f, 0), (.07f, .12f), (.06f, .5f), (.1f, .66f));
+        kit.Block(0, Height, z + Length * .15f, .05f, .1f, .08f).Block(0, Height, z + Length * .15f + .3f, .05f, .1f, .08f);
+        kit.Ink(0x7FA0A2, Surface.Glass).Forward(0, y, z + .665f, 8, (.08f, 0), (.08f, .01f));
+    }
+}
+
+/// <summary>Places on a gun: on top of it, the end of its barrel, under the barrel.</summary>
+readonly record struct Mounts(Vector3 Rail, Vector3 Muzzle, Vector3 Under);

@@ -1,0 +1,40 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>A model as panels show it: turned to its best side and scaled into a box of one unit round the origin.</summary>
+static class MenuModel
+{
+    /// <param name="model">Its parts that are off stay out of the measure: a silencer may reach over the edge.</param>
+    /// <param name="wide">Two units long, for what takes two cells.</param>
+    public static SceneObject Of(SceneObject model, bool wide = false)
+    {
+        var (min, max) = Measure(model);
+        var size = max - min;
+        float scale = MathF.Min(1 / MathF.Max(size.Y, wide ? 0 : size.X), (wide ? 2 : 1) / size.X);
+        model.LocalScale *= scale;
+        model.LocalPosition = (model.LocalPosition - (min + max) / 2) * scale;
+        return Node("", model).AllOnLayer(Layer.Ui);
+    }
+
+    /// <summary>The box round everything that is seen of a model, where its parent stands.</summary>
+    public static (Vector3 Min, Vector3 Max) Measure(SceneObject model)
+    {
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        Add(model, Matrix4x4.Identity);
+        return (min, max);
+
+        void Add(SceneObject part, Matrix4x4 parent)
+        {
+            if (!part.ActiveSelf) return;
+            var place = Matrix4x4.CreateScale(part.LocalScale) * Matrix4x4.CreateFromQuaternion(part.LocalRotation) * Matrix4x4.CreateTranslation(part.LocalPosition) * parent;
+            if (part.Get<Renderer>() is { } renderer && renderer.Mesh.Vertices.Length > 0)
+            {
+                var (low, high) = renderer.Mesh.Bounds(place);
+                min = Vector3.Min(min, low);
+                max = Vector3.Max(max, high);
+            }
+            foreach (var child in part.Children) Add(child, place);
+        }
+    }
+}
