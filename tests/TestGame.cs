@@ -23,7 +23,7 @@ static class TestGame
     }
 
     /// <summary>The interface, on which most of what a player sees can be read.</summary>
-    public static csUI Ui => csManager.obj_uiboss.Get<csUI>()!;
+    public static csUI Ui => Engine.Root.Find("Tallowmark/UI")!.Get<csUI>()!;
 
     /// <summary>Puts up the scene of a player who has never played.</summary>
     public static void New(int seed = 1)
@@ -41,6 +41,7 @@ static class TestGame
         Engine.Reset();
         GameData.Clear();
         BaseData.Clear();
+        csManager.obj_uiboss = csManager.obj_player = null!;
         var seeds = new Random(seed);
         RandomGenerator.New = () => new Random(seeds.Next());
         Rand.Seed(seed);
@@ -63,13 +64,16 @@ static class TestGame
         }
     }
 
+    /// <summary>Waits for the title's start button, which only somebody who has played before gets to see.</summary>
+    public static void ToTitle() => RunUntil(() => Ui.num_uistate == 1, 120);
+
     /// <summary>Goes through start-up, the first choices and the first pages, until the player stands in the street.</summary>
     public static void ToPlay()
     {
         RunUntil(() =>
         {
             Answer();
-            return csManager.obj_uiboss != null && Ui is { num_uistate: 3, ok_message: false } && Time.Scale == 1;
+            return Ui is { num_uistate: 3, ok_message: false } && Time.Scale == 1;
         }, 120);
         Run(2);
     }
@@ -77,7 +81,7 @@ static class TestGame
     /// <summary>Closes what asks the player something, as they would.</summary>
     static void Answer()
     {
-        if (csManager.obj_uiboss?.Get<csUI>() is not { } ui) return;
+        var ui = Ui;
         if (ui.ok_language) ui.Object.Send("LanguageOk");
         else if (ui.ok_display) ui.Object.Send("DisplayOptionActive", Use.GetBI().display);
         else if (ui.ok_hoykey) ui.Object.Send("HotkeyOptionEnd");
@@ -88,7 +92,7 @@ static class TestGame
         else if (ui.num_uistate == 1) ui.Object.Send("GameStart");
     }
 
-    static string Screen() => csManager.obj_uiboss?.Get<csUI>() is { } ui ? $"UI state {ui.num_uistate}, loading \"{BaseData.load_state}\", time scale {Time.Scale}" : "no interface";
+    static string Screen() => $"UI state {Ui.num_uistate}, loading \"{BaseData.load_state}\", time scale {Time.Scale}";
 
     static void Step()
     {

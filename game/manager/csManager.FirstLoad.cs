@@ -106,6 +106,8 @@ public partial class csManager
             settings.SetMenu(0);
         }
 
+        SetDisplay();
+
         // There is no tutorial yet: every run begins after it.
         if (settings.tutorial == 0) settings.TutorialClear();
 

@@ -11,7 +11,8 @@ public static partial class Panels
     static SceneObject Splash() =>
         Node("Splash",
             Cover("Black", Color.Black),
-            Sprite("Sprite_Front", "logo").With<TweenAlpha>()).Hidden();
+            Sprite("Sprite_Front", "logo").With<TweenAlpha>(),
+            Centred("Label_Text", (0, 40), 900)).Hidden();
 
     /// <summary>Also stands there while the game is saved and on a journey.</summary>
     static SceneObject Loading() =>

@@ -14,9 +14,7 @@ public partial class csUI
     readonly Sprite[] spr_language = new Sprite[3], spr_graphicchoice = new Sprite[4], spr_displaychoice = new Sprite[3], spr_hotkey = new Sprite[2];
     Label lab_graphictext, lab_graphicfps;
 
-    /// <summary>Rates of the frames of this second, and its length so far.</summary>
-    float num_graphicsum, time_graphictotal;
-    int num_graphicframes;
+    readonly FrameRate num_graphicfps = new();
 
     static bool Desktop => BaseData.BuildType is BaseData.BUILDTYPE.Windows_Steam or BaseData.BUILDTYPE.Windows_StandAlone;
 
@@ -135,13 +133,8 @@ public partial class csUI
     /// <summary>Shows the frame rate of the last second, in red where it is too low.</summary>
     void GraphicFPSUpdate()
     {
-        num_graphicsum += 1 / Time.RealDelta;
-        num_graphicframes++;
-        time_graphictotal += Time.RealDelta;
-        if (time_graphictotal <= 1) return;
-        int rate = (int)(num_graphicsum / num_graphicframes);
-        (num_graphicsum, num_graphicframes) = (0, 0);
-        time_graphictotal--;
+        if (!num_graphicfps.Count(Time.RealDelta)) return;
+        int rate = num_graphicfps.Last;
         lab_graphicfps.Text = $"{Use.GetLocal(867)}: [{(rate < 30 ? "9e0d0d" : "32C832")}]{(rate < 1 ? "0" : rate.ToString("00"))}[-]";
     }
 

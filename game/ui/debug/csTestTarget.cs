@@ -1,0 +1,10 @@
+namespace Tallowmark;
+
+/// <summary>A dummy to aim at: it takes hits and noises and does nothing.</summary>
+public class csTestTarget : Component
+{
+    void AttackHit(object[] hit) { }
+    void SendNoise(object[] noise) { }
+    void ActiveTarget() { }
+    void DeActiveTarget() { }
+}

@@ -1,0 +1,127 @@
+namespace Tallowmark.Tests;
+
+/// <summary>Menu, messages, help and pause, as they share the time scale.</summary>
+public class MenuTests
+{
+    readonly csUI ui;
+
+    public MenuTests()
+    {
+        TestGame.New();
+        TestGame.ToPlay();
+        ui = TestGame.Ui;
+    }
+
+    [Fact]
+    public void OneNumberIsOnePageAndTimeStandsStillBehindIt()
+    {
+        var player = csManager.obj_player.Add<Spy>();
+        ui.TotalMenuOpen(2);
+        ui.Object.Need("Root/Box").SetActive(ui.ok_box = true);
+        ui.TotalMenuButtonNum(2);
+        Assert.Equal((0, true, true), (Time.Scale, ui.ok_inven, ui.ok_menuchoice));
+
+        ui.TotalMenuOpen(1);
+        Assert.Equal((false, false, true), (ui.ok_inven, ui.ok_box, ui.ok_playrinfo));
+        Assert.Equal(1, player.Count("CloseActiveObj"));
+        Assert.False(ui.Object.Need("Root/Inventory").Active);
+
+        ui.LeftClose(true);
+        Assert.Equal((1, false, -1), (Time.Scale, ui.ok_menuchoice, ui.num_menuchoice));
+        Assert.False(ui.Object.Need("Root/MenuChoice").Active);
+    }
+
+    [Fact]
+    public void APanelOverThePlayersPageClosesFirst()
+    {
+        ui.TotalMenuOpen(1);
+        ui.Object.Need("Root/UpState").SetActive(ui.ok_upstate = true);
+        ui.RightClose();
+        Assert.Equal((false, true), (ui.ok_upstate, ui.ok_playrinfo));
+    }
+
+    [Theory]
+    [InlineData(0, 7, "6 7 8 9")]
+    [InlineData(0, 13, "11 12 13")]
+    [InlineData(1, 7, "1 2 3 4 5 6 7 8 9 11 12 13")]
+    public void TheBarShowsAGroupOrAllButtons(int style, int page, string buttons)
+    {
+        Use.GetBI().SetMenu(style);
+        ui.TotalMenuOpen(page);
+        var bar = ui.Object.Need($"Root/MenuChoice/MenuChoiceSub_{style}");
+        var shown = bar.Children.Where(button => button.Active && button.Name.StartsWith("Button_Choice_")).Select(button => int.Parse(button.Name[14..]));
+        Assert.Equal(buttons, string.Join(' ', shown.Order()));
+        Assert.Equal(csUI.color_set[1], bar.Need<Sprite>($"Button_Choice_{page}/Sprite").Color);
+    }
+
+    [Fact]
+    public void HelpAndPauseLeaveTimeAsTheyFoundIt()
+    {
+        ui.TotalMenuOpen(6);
+        ui.HelpSubOpen(18);
+        Assert.Equal(4, ui.num_uistate);
+        ui.PauseOn();
+        ui.PauseOff();
+        ui.HelpSubClose();
+        Assert.Equal((0f, 3), (Time.Scale, ui.num_uistate));
+        ui.LeftClose(true);
+
+        ui.MessageOpen(12);
+        ui.HelpSubOpen(14);
+        Assert.Equal(0, Time.Scale);
+        ui.HelpSubClose();
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void AFirstTimePageShowsOnce()
+    {
+        Use.GetBI().helpsub[18] = 0;
+        ui.TotalMenuOpen(6);
+        TestGame.Run(0.1f);
+        Assert.Equal(18, ui.num_helpsub);
+        ui.HelpSubClose();
+        ui.LeftClose(true);
+        ui.TotalMenuOpen(6);
+        TestGame.Run(0.1f);
+        Assert.Equal(0, ui.num_helpsub);
+    }
+
+    [Fact]
+    public void AMessageWakesOnlyTheLiving()
+    {
+        var player = csManager.obj_player.Add<Spy>();
+        ui.MessageOpen(12);
+        Assert.Equal(1, player.Count("SetMove"));
+        Use.CCDH("1").life = 0;
+        ui.MessageOpen(11);
+        Assert.Equal(1, player.Count("SetMove"));
+
+        ui.MessageOpen(3);
+        ui.PlayerMessageClose();
+        Assert.Equal((10, true), (ui.num_messagethis, ui.ok_message));
+        ui.PlayerMessageClose();
+        Assert.False(ui.ok_message);
+    }
+
+    [Fact]
+    public void LinesComeOneByOneAlsoInAPause()
+    {
+        TestGame.Run(5);
+        ui.PauseOn();
+        for (int i = 0; i < 12; i++) ui.ActiveSystemText("line " + i);
+        TestGame.Run(1.3f);
+        Assert.Equal(["line 0", "line 1", "line 2"], Lines());
+        TestGame.Run(6);
+        Assert.Equal("line 11", Lines().Last());
+        Assert.InRange(Lines().Length, 5, 6);
+        TestGame.Run(4);
+        Assert.Empty(Lines());
+
+        string[] Lines() =>
+        [
+            .. ui.Object.Need("Root/Message/SystemTextSub").GetAllBelow<Label>().Where(label => label.Enabled).Select(label => label.Text)
+                .OrderBy(text => int.Parse(text[5..])),
+        ];
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tallowmark.Tests;
+
+/// <summary>Options are changed as the player does: through the messages of their buttons.</summary>
+public class OptionTests
+{
+    readonly SceneObject ui;
+
+    public OptionTests()
+    {
+        TestGame.New();
+        TestGame.ToPlay();
+        ui = csManager.obj_uiboss;
+        TestGame.Ui.TotalMenuOpen(9);
+    }
+
+    [Fact]
+    public void EveryChangeIsWrittenAtOnce()
+    {
+        foreach (int text in (int[])[1347, 1348, 1352, 1345, 1346])
+        {
+            ui.Send("SwitchLevel");
+            Assert.Equal(Use.GetLocal(text), ui.Need<Label>("Root/System/Button_Level/Label_Text").Text);
+        }
+        ui.Send("SwitchLevel");
+        ui.Send("SwitchMusic");
+        TestGame.Restart();
+        TestGame.ToTitle();
+        Assert.Equal((2, 0), (Use.GetBI().difficulty, Use.GetBI().music));
+    }
+
+    [Fact]
+    public void TheAttackButtonFollowsTheAttackMode()
+    {
+        var heard = ui.Add<Spy>();
+        var button = ui.Need("Root/BaseUI/BottomUI/Button_WeaponQuick_0");
+        Assert.Equal(2, Use.GetBI().attackauto);
+        Assert.Equal("PlayerActiveAttackSearch", Assert.Single(button.GetAllBelow<csButton>()).message_name);
+
+        ui.Send("SwitchAttack");
+        Assert.Equal([(csButton.Trigger.OnPress, 1), (csButton.Trigger.OnRelease, 2)], button.GetAllBelow<csButton>().Select(b => (b.trigger, b.message_num)));
+        ui.Send("SwitchAttack");
+        Assert.Single(button.GetAllBelow<csButton>());
+    }
+
+    [Fact]
+    public void QualityWaitsForTheSecondTap()
+    {
+        ui.Send("SwitchQuality");
+        ui.Send("GraphicOptionActiveUI", 3);
+        Assert.Equal(1, Use.GetBI().quality);
+        ui.Send("GraphicOptionActiveUI", 3);
+        Assert.Equal((3, 3), (Use.GetBI().quality, Display.Quality));
+        Assert.False(ui.Need("Root/System/GraphicSub").Active);
+    }
+
+    [Fact]
+    public void ANewLanguageReachesTheWholeInterface()
+    {
+        ui.Send("OptionLanguageBefore");
+        Assert.Equal(2, BaseData.language);
+        Assert.Equal(Use.GetLocalOri(367, 0), ui.Need<Label>("Root/System/LanguageSub/Label_Next").Text);
+        Assert.Equal(Use.GetLocalOri(1471, 2), ui.Need<Label>("Root/Map/Caption").Text);
+        TestGame.Ui.TotalMenuOpen(8);
+        Assert.Equal(Use.GetLocalOri(1476, 2), ui.Need<Label>("Root/Achievement/Caption").Text);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tallowmark.Tests;
+
+/// <summary>Notes in which frame messages reach an object.</summary>
+sealed class Spy : Component
+{
+    public readonly List<(string Message, long Frame)> Heard = [];
+
+    public int Count(string message) => Heard.Count(heard => heard.Message == message);
+
+    void Init() => Note("Init");
+    void LoadingEnd() => Note("LoadingEnd");
+    void SetMove() => Note("SetMove");
+    void CloseActiveObj() => Note("CloseActiveObj");
+    void CloseTrade() => Note("CloseTrade");
+    void PlayerActiveAttackSearch() => Note("attack once");
+    void PlayerActiveAttack(int state) => Note("attack " + state);
+
+    void Note(string message) => Heard.Add((message, Time.Frame));
+}
