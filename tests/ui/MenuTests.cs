@@ -15,7 +15,7 @@ public class MenuTests
     [Fact]
     public void OneNumberIsOnePageAndTimeStandsStillBehindIt()
     {
-        var player = csManager.obj_player.Add<Spy>();
+        var player = Spy.AsPlayer();
         ui.TotalMenuOpen(2);
         ui.Object.Need("Root/Box").SetActive(ui.ok_box = true);
         ui.TotalMenuButtonNum(2);
@@ -90,7 +90,7 @@ public class MenuTests
     [Fact]
     public void AMessageWakesOnlyTheLiving()
     {
-        var player = csManager.obj_player.Add<Spy>();
+        var player = Spy.AsPlayer();
         ui.MessageOpen(12);
         Assert.Equal(1, player.Count("SetMove"));
         Use.CCDH("1").life = 0;

@@ -7,6 +7,13 @@ sealed class Spy : Component
 
     public int Count(string message) => Heard.Count(heard => heard.Message == message);
 
+    /// <summary>Takes the player's place as the receiver of messages.</summary>
+    public static Spy AsPlayer()
+    {
+        csManager.obj_player = new SceneObject("Player") { Parent = Engine.Root };
+        return csManager.obj_player.Add<Spy>();
+    }
+
     void Init() => Note("Init");
     void LoadingEnd() => Note("LoadingEnd");
     void SetMove() => Note("SetMove");

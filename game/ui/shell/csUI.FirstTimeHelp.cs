@@ -67,7 +67,5 @@ public partial class csUI
         var group = obj_helpsub.Need(page.Group);
         group.SetActive(on);
         group.Need(page.Page).SetActive(on);
-        group.Need<Label>("BackSub/Label_Close").Text = Use.GetLocal(309);
-        if (num_helpsub == 11) group.Need<Label>("SaveSub/Label_In").Text = Use.GetLocal(829);
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tallowmark;
 
 /// <summary>The paged help over the HUD.</summary>
@@ -25,7 +23,6 @@ public partial class csUI
         ok_help = true;
         obj_help.SetActive(true);
         ShowHelpPage(0);
-        obj_helpinfo[0].Need<Label>("Help_Bottom/Label_Joystic").Text = Use.GetLocal(536);
         ShowWholeHud();
     }
 
@@ -70,9 +67,6 @@ public partial class csUI
             return;
         }
         ShowHelpPage(num_helppage + 1);
-        if (num_helppage != 1) return;
-        int line = 0;
-        foreach (int text in (int[])[849, 866, 881]) obj_helpinfo[1].Need<Label>("Label_" + line++).Text = Use.GetLocal(text);
     }
 
     public void HelpCloseActive()
