@@ -1,0 +1,199 @@
+using static Tallowmark.csGenGizmo;
+using static Tallowmark.Tests.SmallCity;
+
+namespace Tallowmark.Tests;
+
+public class CellTests
+{
+    static readonly GameData.Vector3Save nowhere = new();
+
+    [Fact]
+    public void ACellThatIsLeftAndSeenAgainHoldsTheSameThings()
+    {
+        Bare();
+        SceneObject[] Markers() => [.. Enumerable.Range(0, 40).Select(i => Thing((ItemType)(i % 4 + 1), i % 4 == 3 ? 40 : 1 + i % 3, 2, i - 20, i)), .. People(20)];
+        var cell = Show(Here, Markers());
+        Wait(6);
+        Assert.True(cell.ok_loading);
+
+        var before = Things(cell).Order().ToList();
+        var places = before.ToDictionary(id => id, id => Place(cell, id));
+        int people = Alive(cell);
+        Assert.InRange(before.Count, 10, 35);
+        Assert.InRange(people, 5, 18);
+        cell.Object.Send("ReturnBank");
+        Assert.Equal(people, Use.GetMapInfo(Here)!.charlist.Count);
+        Assert.Equal(before, Use.GetMapInfo(Here)!.itemlist.Order());
+
+        // No time has passed, and chance may only take people.
+        cell = Show(Here, Markers());
+        Wait(12);
+        Assert.True(cell.ok_loading);
+        Assert.Equal(before, Things(cell).Order());
+        Assert.All(before, id => Assert.Equal(places[id], Place(cell, id)));
+        Assert.InRange(cell.Object.Need("Char").ChildCount, people - 4, people);
+    }
+
+    [Theory]
+    [InlineData("Collect")]
+    [InlineData("ReturnBank")]
+    public void SavingOrLeavingACellThatStillFillsLosesNothing(string message)
+    {
+        Bare();
+        SceneObject[] Markers() => [.. Enumerable.Range(0, 8).Select(i => Thing(ItemType.Active, 40, 1, i * 3))];
+        for (int visit = 0; visit < 2; visit++)
+        {
+            var cell = Show(Here, Markers());
+            Assert.False(cell.ok_loading);
+            cell.Object.Send(message);
+            Assert.Equal(8, Use.GetMapInfo(Here)!.itemlist.Distinct().Count());
+            Wait(2);
+            Assert.Equal(8, Use.GetMapInfo(Here)!.itemlist.Count);
+            if (message == "Collect") cell.Object.Send("ReturnBank");
+        }
+    }
+
+    [Fact]
+    public void WhatCannotBeMadeIsLeftOut()
+    {
+        Bare();
+        var cell = Show(Here, Thing(ItemType.Active, 9999), Thing(ItemType.Active, 40));
+        Use.GetMapInfo(Here)!.itemlist.Add("gone");
+        Wait(3);
+        Assert.True(cell.ok_loading);
+        Assert.Single(Things(cell));
+        cell.Object.Send("ReturnBank");
+
+        var broken = GameData.NewItem(1, nowhere, nowhere, 1, 1);
+        GameData.ItemDic[broken].weaponinfo = null!;
+        Use.GetMapInfo(Here)!.itemlist.InsertRange(0, ["gone", broken]);
+        cell = Show(Here);
+        Wait(3);
+        Assert.True(cell.ok_loading);
+        Assert.Single(Things(cell));
+    }
+
+    /// <summary>Doors to certain buildings appear only where the table says; templates stand in many cells.</summary>
+    [Theory]
+    [InlineData("150026150026", 1, 111, 1)]
+    [InlineData(Here, 1, 111, 0)]
+    [InlineData(Here, 2, 0, 0)]
+    [InlineData(Here, 7, 111, 0)]
+    [InlineData(Here, 3, 9999, 0)]
+    public void ADoorLeadsWhereItsTableRowSays(string cell, int type, int building, int found)
+    {
+        Bare();
+        var door = Things(Show(cell, Thing(ItemType.Door, type, building))).Select(Use.GIDD).SingleOrDefault();
+        Assert.Equal(found, door == null ? 0 : 1);
+        if (door != null) Assert.Equal((type, building), (door.type, Use.GetBuildingInfo(door.building_conect)!.index));
+    }
+
+    [Fact]
+    public void AStreetDoorLeadsToABuildingOfOneOfItsClasses()
+    {
+        Bare();
+        var markers = Enumerable.Range(0, 30).Select(i => Thing(ItemType.Door, 2, 0300050000, i)).ToArray();
+        var cell = Show(Here, markers);
+        Wait(6);
+        var classes = Things(cell).Select(id => Use.GetBuildingInfo(Use.GIDD(id).building_conect)!.lowtype).ToList();
+        Assert.Equal([3, 5], classes.Distinct().Order());
+    }
+
+    /// <summary>Seconds away, and how many out of 100 of each kind are gone: weapons 1 in 3, stacks 1 in 2, clothes 1 in 4 at most.</summary>
+    [Theory]
+    [InlineData(3600, 0, 0, 0)]
+    [InlineData(10800, 17, 25, 12)]
+    [InlineData(20000, 33, 50, 25)]
+    public void ThingsOnTheGroundVanishWithTime(int away, int weapons, int stacks, int clothes)
+    {
+        Bare();
+        var items = Use.GetMapInfo(Here)?.itemlist ?? (GameData.MapDic[Here] = new()).itemlist;
+        for (int i = 0; i < 900; i++) items.Add(GameData.NewItem(i % 3 + 1, nowhere, nowhere, 1, 1));
+        Use.GetBI().totaltime = away;
+        var cell = Show(Here);
+        Wait(7);
+        var left = Things(cell).CountBy(id => Use.GID(id)!.itemtype).ToDictionary();
+        Assert.InRange(300 - left[1], 3 * weapons - 25, 3 * weapons + 25);
+        Assert.InRange(300 - left[2], 3 * stacks - 25, 3 * stacks + 25);
+        Assert.InRange(300 - left[3], 3 * clothes - 25, 3 * clothes + 25);
+    }
+
+    /// <summary>Corpses turn into remains, empty ones are gone, and what the player has left behind is there at any price.</summary>
+    [Fact]
+    public void CorpsesChangeButTheOwnOneWaits()
+    {
+        Bare();
+        var items = (GameData.MapDic[Here] = new()).itemlist;
+        string Corpse(int row, int carried)
+        {
+            var id = GameData.NewItem(4, nowhere, nowhere, row, 1);
+            for (int i = 0; i < carried; i++) Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+            items.Add(id);
+            return id;
+        }
+        var full = Corpse(17, 2);
+        var own = Corpse(38, 3);
+        Corpse(17, 0);
+        Corpse(38, 0);
+        // There is no room anywhere.
+        Street.Box("block", Layer.Building, new(0, 5, 0), new(200, 10, 200));
+
+        var cell = Show(Here);
+        Wait(7);
+        Assert.Equal([own], Things(cell));
+        Assert.Equal(3, Use.GIDA(own).carryitem.Count);
+        Assert.False(Use.ItemCheckSimple(full));
+        Assert.Equal(4, GameData.ItemDic.Count);
+    }
+
+    [Fact]
+    public void ASupplyBoxThatIsLockedForGoodComesDownElsewhere()
+    {
+        Bare();
+        var drop = new GameData.SupplyInfo();
+        drop.SetSupply(["", Here]);
+        Use.GetSI().Add(drop);
+        var cell = Show(Here);
+        var box = Things(cell).Single();
+        Assert.Equal((box, 1), (drop.num_box, drop.num_state));
+
+        drop.num_state = 3;
+        cell.Object.Send("ReturnBank");
+        Assert.Empty(Use.GetMapInfo(Here)!.itemlist);
+        Assert.False(Use.ItemCheckSimple(box));
+        var next = Use.GetSI().Single();
+        Assert.Equal(0, next.num_state);
+        Assert.NotNull(Use.GetMapList(next.num_map));
+        Assert.Equal(46, Use.GIDA(next.num_box).index);
+    }
+
+    /// <summary>Newcomers for each ten minutes away, at most ten, and only where the player has been.</summary>
+    [Theory]
+    [InlineData(599, true, 0)]
+    [InlineData(1250, true, 2)]
+    [InlineData(90000, true, 10)]
+    [InlineData(90000, false, 0)]
+    public void ACellFillsUpWhileNobodyLooks(int away, bool visited, int newcomers)
+    {
+        Bare();
+        GameData.MapDic[Here] = new();
+        if (visited) Use.MBOpen(Here);
+        Use.GetBI().totaltime = away;
+        var cell = Show(Here);
+        Assert.Equal(newcomers, Things(cell).Count + cell.Object.Need("Char").ChildCount);
+        Assert.Equal(visited ? away : 0, Use.GetMapInfo(Here)!.time);
+    }
+
+    static void Wait(int frames)
+    {
+        for (int i = 0; i < frames; i++) Engine.Step(1 / 60f);
+    }
+
+    static Vector3 Place(csMap cell, string id) =>
+        cell.Object.Need("Obj").Children.Single(thing => (thing.Get<csDropObj>()?.num_myitem ?? thing.Get<csActveObj>()?.num_myitem) == id).LocalPosition;
+
+    static int Alive(csMap cell) => cell.Object.Need("Char").Children.Count(person => person.Get<CapsuleCollider>()!.Enabled);
+
+    static IEnumerable<SceneObject> People(int count) =>
+        Enumerable.Range(0, count).Select(i => Marker(3 * i - 40, -30, marker => (marker.choice, marker.charchoice) = (Choice.Char, CharType.Zombie)));
+}
