@@ -96,7 +96,6 @@ public class csTutorial : Component
 public partial class csHuman
 {
     // The fight.
-    public void Blood(Vector3 place) { }
     void GunFire() { }
     void GunReload() { }
     void ZombieFire() { }

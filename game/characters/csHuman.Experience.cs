@@ -17,6 +17,16 @@ public partial class csHuman
         for (; level < player.survivallevel; level++) Count(402, 3);
     }
 
+    /// <summary>What the player learns by fighting. It is told as one sum when the fight is over.</summary>
+    protected void LearnInFight(int exp)
+    {
+        if (exp < 1) return;
+        num_battleexp += exp;
+        GetExp(exp);
+    }
+
+    protected static void BattleMusic() => csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Battle", 0 });
+
     /// <summary>Counts a deed of the player. A reward that it brings shows in their stats at once.</summary>
     protected static void Count(int type, int lowtype, int target = 0)
     {

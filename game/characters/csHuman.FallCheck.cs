@@ -21,7 +21,7 @@ public partial class csHuman
         ok_flash = false;
         obj_flash?.SetActive(false);
         SetOutline(0, 0);
-        foreach (var id in Human.carryitem) Use.GIDR(id);
+        DestroyThings();
         Use.CCDD(num_mychar);
     }
 }

@@ -18,7 +18,8 @@ public partial class csHuman
         // whoever exploded was frozen as he stood
         ani_this.Enabled = true;
         ani_this.Speed = 1;
-        speed_walkslow = 1;
+        Stop(nameof(Slow_Co));
+        (num_slowtime, speed_walkslow) = (0, 1);
         ok_restore = true;
         timing_restore = timing_shoot = 0;
         SetWeaponPos();

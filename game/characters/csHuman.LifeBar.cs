@@ -3,8 +3,6 @@ namespace Tallowmark;
 /// <summary>What shows how somebody is and that they are meant: the bar over the head and the red line round the figure.</summary>
 public partial class csHuman
 {
-    const int Zombie = 5;
-
     /// <summary>Shows or hides the life bar, as the player wishes, in the colour of friend or foe.</summary>
     public void SetLifeState()
     {

@@ -52,6 +52,7 @@ public partial class csHuman
         if (forget) this_actionnext = ActionState.Idle;
         if (this_actionsub == ActionStateSub.ChangeWeapon) QuickWeaponChange();
         else if (ok_reloading) GunReload();
+        ok_reloading = false;
         if (this_action is ActionState.Melee or ActionState.Gun && !ok_weapon) WeaponOutput();
     }
 }

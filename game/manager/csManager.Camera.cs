@@ -96,7 +96,7 @@ public partial class csManager
     }
 
     /// <summary>[mode, strength]: 1 holds a close view and draws back, at the title; 2 jolts.</summary>
-    void CameraMoving(object[] order)
+    public void CameraMoving(object[] order)
     {
         cam_move = (int)order[0];
         if (cam_move == 1)

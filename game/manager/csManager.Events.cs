@@ -29,9 +29,9 @@ public partial class csManager
         Use.GetPI().SetMap(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
     }
 
-    void PlayerDead() => Start(nameof(EndLife_Co), nameof(csUI.PlayerDead));
+    public void PlayerDead() => Start(nameof(EndLife_Co), nameof(csUI.PlayerDead));
 
-    void PlayerLostHope()
+    public void PlayerLostHope()
     {
         Use.GetPI().SetInOut(-100);
         tr_camerasys.Position = tr_player.Position;

@@ -25,7 +25,7 @@ public partial class csManager
     }
 
     /// <summary>[where the shooter stands, the muzzle, where the bullet ended]. Nothing is drawn to a target right before the muzzle.</summary>
-    void ActiveBullet(object[] order)
+    public void ActiveBullet(object[] order)
     {
         Vector3 feet = (Vector3)order[0] with { Y = 0 }, muzzle = (Vector3)order[1] with { Y = 0 }, end = (Vector3)order[2];
         if (Vector3.Distance(feet, end) >= Vector3.Distance(feet, muzzle)) Start(nameof(ActiveBullet_Co), order);

@@ -10,8 +10,13 @@ static class Crowd
 {
     static readonly string[] attachments = ["Other/WeaponHand", "Other/StateUIBoss", "Other/LightFlash", "Other/Player", "Effect/LaserTrail"];
 
+    static readonly string[] effects = ["GunFire_0", "GunHit_0", "GunHitObj_0", "Bomb_5", "Water_0"];
+
     public static SceneObject Place;
     public static PathSystem Paths;
+
+    /// <summary>Where bullets ended.</summary>
+    public static readonly List<Vector3> Bullets = [];
 
     /// <summary>Sounds played, texts shown and whatever else was sent, as "message argument".</summary>
     public static List<string> Told => Street.Told;
@@ -22,6 +27,7 @@ static class Crowd
         Street.New();
         Rand.Seed(seed);
         Use.TimeCheck = 0;
+        Bullets.Clear();
         Templates.AddAll(typeof(People).Assembly);
         csManager.obj_this = Node("Manager").With<Scribe>();
         csManager.obj_uiboss = Node("UI").With<Scribe>();
@@ -31,8 +37,9 @@ static class Crowd
         csManager.obj_marker_dic = new() { ["Locator"] = Node("Locator").Hidden(), ["Target"] = Node("Target").Hidden() };
         Node("Bank").Add<csBank>();
         foreach (var name in attachments) csBank.Other_Bank[name[(name.IndexOf('/') + 1)..]] = Templates.Load("Prefab/" + name)!;
+        foreach (var name in effects) csBank.Eff_Bank[name] = new(name);
         Place = Node("Place");
-        Kit.Node("Char").Parent = Place;
+        foreach (var group in (string[])["Char", "Obj", "Eff"]) Kit.Node(group).Parent = Place;
         Paths = new() { Graphs = { new(60, 60, Vector3.Zero) } };
         Node("PathSys").Add(Paths);
         Paths.Scan();
@@ -145,6 +152,7 @@ static class Crowd
 
     public class Hero : csPlayer
     {
+        public GameData.HumanData Record => Human;
         public void Die() => this_action = ActionState.Dead;
     }
 
@@ -152,6 +160,12 @@ static class Crowd
     {
         void ActiveAudio(object?[] order) => Told.Add("sound " + order[0]);
         void ActiveSystemText(string text) => Told.Add("text " + text);
+        void ActiveHit(float damage) => Told.Add($"flash {damage:0.#}");
+        void ActiveMusic(object[] order) => Told.Add("music " + order[0]);
+        void CameraMoving(object[] order) => Told.Add($"jolt {order[1]:0.00}");
+        void ActiveBullet(object[] order) => Bullets.Add((Vector3)order[2]);
+        void PlayerDead() => Told.Add("player dead");
+        void SendCustomAnalystics(string name) { }
         void DoorButtonOnOff(bool on) => Told.Add("door " + on);
         void TradeClose() => Told.Add("trade over");
     }

@@ -10,6 +10,9 @@ public static partial class BaseData
 
     public static BUILDTYPE BuildType = BUILDTYPE.Windows_StandAlone;
 
+    /// <summary>A player of this name can't be hurt and finds every document. Set for test builds only.</summary>
+    public static string? TestName;
+
     /// <summary>What the loading screen shows, such as "5%".</summary>
     public static string load_state = "";
 

@@ -18,6 +18,9 @@ public static partial class Use
     public static Dictionary<string, int> GMI() => GameData.MissionList;
     public static List<GameData.SupplyInfo> GetSI() => GameData.SupplyList;
 
+    /// <summary>The player bears the name of a test build; without one nobody does.</summary>
+    public static bool IsTestName => BaseData.TestName is { } name && GameData.PI.name == name;
+
     /// <summary>Counts one event. True when it completed a level of the achievement; the tutorial counts nothing.</summary>
     public static bool SetAchievement(int num_type, int num_lowtype, int num_targetindex) =>
         GameData.BI.tutorial == 1 && GameData.AddAchievement(num_type, num_lowtype, num_targetindex);

@@ -42,7 +42,7 @@ public partial class csUI
         yield return Wait.Game(0.1f);
 
         LoadingOnOff(false, false);
-        csManager.obj_this.Send("CameraMoving", new object[] { 1, 0f });
+        csManager.obj_this.Send(nameof(csManager.CameraMoving), new object[] { 1, 0f });
         state_timing = 1;
         StateUpdate();
         yield return Wait.Game(1.2f);

@@ -1,0 +1,70 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The dead that burst: a short fuse, then everybody near is hit who has no wall before them.</summary>
+public partial class csHuman
+{
+    const float BlastRadius = 4;
+
+    IEnumerator BomberDead_Co()
+    {
+        StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "AttackWound_Co", "ActiveObj_Co", "DropObj_Co", "Reload_Co",
+            "SitDown_Co", "SitUp_Co", "FearDown_Co", "FearUp_Co", "DressUp_Co", "BombInstall_Co");
+        this_action = ActionState.NoAction;
+        ani_this.Always = true;
+        ani_this.SetTrigger("Bomb_t");
+        float fuse = ok_defence ? 1 : Rand.Range(1f, 3f);
+        for (float burnt = 0; burnt < fuse; burnt += Time.Delta)
+        {
+            ShowProgress(burnt / fuse);
+            yield return null;
+        }
+        HideProgress();
+        BomberDeadActive();
+    }
+
+    /// <summary>Bursts at once. Nothing is left of the bomber, nor of what it carried.</summary>
+    void BomberDeadActive()
+    {
+        if (this_action == ActionState.Dead || Use.CCD(num_mychar) == null) return;
+        this_action = ActionState.Dead;
+        LeavePlay();
+        ani_this.Enabled = false;
+        PlaySound("Bomb_2");
+        csBank.ShowEffect("Bomb_5", Object.Position + new Vector3(0, 1.5f, 0));
+        Blood(Object.Position);
+        for (int i = 0; i < 3; i++) Splash(2.5f);
+        Blast();
+
+        DropWeapon();
+        SetOutline(0, 0);
+        DestroyThings();
+        Use.CCDD(num_mychar);
+        if (ok_defence) Use.GetDIG().num_defence_kill++;
+        csBank.BankInOut(name_bank, 1, Object);
+    }
+
+    void Blast()
+    {
+        // A victim may burst in turn, before the others are told: each blast has a list of its own.
+        List<SceneObject> near = [];
+        Physics.Overlap(Object.Position, BlastRadius, Layer.Mask(Layer.Character), near);
+        Blow blow = new("Gun", Object, "Bomb", 35 + 0.5f * Use.CCDH("1").survivallevel, true);
+        foreach (var victim in near)
+            if (victim != Object && IsExposed(victim)) blow.Strike(victim);
+    }
+
+    /// <summary>Whether the blast reaches somebody who is still alive: a house between them takes it.</summary>
+    bool IsExposed(SceneObject victim)
+    {
+        if (ok_defence ? victim.Tag != "PLAYER" : !list_hitall.Contains(victim.Tag)) return false;
+        if (victim.Get<CapsuleCollider>() is not { Awake: true }) return false;
+        Vector3 from = Object.Position with { Y = victim.Position.Y + 0.25f }, way = victim.Position + new Vector3(0, 0.25f, 0) - from;
+        if (!Physics.SweepSphere(from, 0.5f, way, 3.5f, Layer.Mask(Layer.Building), out var wall)) return true;
+
+        List<Hit> line = [];
+        Physics.SweepSphereAll(from, 0.5f, way, BlastRadius, Layer.Mask(Layer.Building, Layer.Character, Layer.Item), line);
+        return line.Exists(hit => hit.Object == victim && hit.Distance < wall.Distance);
+    }
+}

@@ -1,0 +1,142 @@
+namespace Tallowmark;
+
+/// <summary>The box that a body is searched through, and what a violent death leaves of the things it carried.</summary>
+public partial class csHuman
+{
+    /// <summary>Rows of the table of furniture.</summary>
+    const int NpcCorpse = 17;
+    protected const int PlayerCorpse = 38;
+
+    const int Rounds = 101, Coins = 104;
+
+    /// <summary>Wear between two parts of the durability, then the chances in 100 that a thing is lost, whole or broken.</summary>
+    protected readonly record struct Ruin(float Least, float Most, int Lost, int LostBroken);
+
+    /// <summary>What is left of things of each sort. A unit of a stack is lost on a throw of 0 to 99 above its number.</summary>
+    protected record Remains(Ruin Blade, Ruin Gun, Ruin Clothes, int Unit, int Round)
+    {
+        public static readonly Remains
+            OfAnybody = new(new(0, 0.3f, 26, 51), new(0.1f, 0.4f, 36, 71), new(0, 0.3f, 26, 76), Unit: 50, Round: 50),
+            OfPlayer = OfAnybody with { Round = 75 },
+            OfFound = OfAnybody with { Unit = 75, Round = 75 },
+            OfHopeless = new(new(0, 1, 76, 91), new(0, 1, 61, 86), new(0, 1, 61, 86), Unit: 50, Round: 50);
+    }
+
+    /// <summary>Puts the box of the corpse where the body lies. Without one the character's things are gone.</summary>
+    protected bool LeaveCorpse(int row, Remains remains, Fall fall)
+    {
+        var id = GameData.NewItem(4, v3s, v3s, row, 1);
+        if (id == "" || obj_map == null)
+        {
+            if (!IsPlayer) DestroyThings();
+            return false;
+        }
+        var corpse = csBank.BankInOut(Use.ItemBankName(2, id, 4), 2, null)!;
+        corpse.SetParent(obj_map.Need("Obj"), keepPose: false);
+        corpse.Position = Object.Position;
+        corpse.LocalAngles = new(0, fall.Yaw, 0);
+        corpse.LocalScale = Vector3.One;
+
+        var human = Human;
+        var kept = new List<string>();
+        foreach (var thing in human.carryitem.ToArray()) PassOn(thing, Use.GIDA(id).carryitem, kept, remains);
+        human.carryitem.Clear();
+        human.carryitem.AddRange(kept);
+        if (IsPlayer) FreeHands(human);
+        else Use.GIDA(id).name = human.name;
+
+        corpse.SetActive(true);
+        corpse.Send(nameof(csActveObj.SetActiveObjNum), id);
+        // The player's own body lies there until the next life.
+        if (IsPlayer) corpse.Find("Obj")?.SetActive(false);
+        else corpse.Need("Front").LocalPosition = new(0, 0, fall.Front);
+        return true;
+    }
+
+    /// <summary>Decides what becomes of one thing: into the box, kept for the next life, or lost.</summary>
+    void PassOn(string id, List<string> box, List<string> kept, Remains remains)
+    {
+        switch (Use.GID(id))
+        {
+            case { weaponinfo: { type: 1 or 2 } weapon }:
+                var ruin = weapon.type == 1 ? remains.Blade : remains.Gun;
+                bool broken = Wear(ref weapon.durathis, weapon.dura, ruin, lasting: weapon.hm == 7);
+                Rescue(id, box, broken ? ruin.LostBroken : ruin.Lost);
+                break;
+            case { useiteminfo: { } stack } when !(IsPlayer && stack.type == Coins):
+                PassOnStack(id, stack, box, kept, remains);
+                break;
+            case { costumeinfo: { } clothes }:
+                broken = Wear(ref clothes.durathis, clothes.dura, remains.Clothes, lasting: clothes.hm == 5);
+                if (IsPlayer && id == Human.usecostume) kept.Add(id);
+                else Rescue(id, box, broken ? remains.Clothes.LostBroken : remains.Clothes.Lost);
+                break;
+            // Hands and coins go with the player into the next life; other people's hands and claws end here.
+            case { weaponinfo: not { type: 4 } } when IsPlayer:
+                kept.Add(id);
+                break;
+            default:
+                Use.GIDR(id);
+                break;
+        }
+    }
+
+    /// <summary>Wears a thing and says whether it is broken.</summary>
+    static bool Wear(ref float durability, float whole, Ruin ruin, bool lasting)
+    {
+        if (!lasting) durability -= whole * Rand.Range(ruin.Least, ruin.Most);
+        if (durability > 0) return false;
+        durability = 0;
+        return true;
+    }
+
+    static void Rescue(string id, List<string> box, int lost)
+    {
+        if (Rand.Range(0, 100) < lost) Use.GIDR(id);
+        else box.Add(id);
+    }
+
+    void PassOnStack(string id, GameData.UseItemData stack, List<string> box, List<string> kept, Remains remains)
+    {
+        int limit = stack.type == Rounds ? remains.Round : remains.Unit, left = 0;
+        for (int i = 0; i < stack.amount; i++)
+            if (Rand.Range(0, 100) <= limit) left++;
+
+        // The player keeps an empty place for each calibre.
+        if (IsPlayer && stack.type == Rounds)
+        {
+            if (left > 0) box.Add(NewStack(stack.index, left));
+            stack.amount = 0;
+            kept.Add(id);
+            return;
+        }
+        stack.amount = left;
+        if (left > 0) box.Add(id);
+        else Use.GIDR(id);
+    }
+
+    string NewStack(int row, int amount)
+    {
+        var id = GameData.NewItem(2, v3s, v3s, row, amount);
+        Use.GIDU(id).amount = amount;
+        return id;
+    }
+
+    /// <summary>What lies in the box is no longer in the hand.</summary>
+    static void FreeHands(GameData.HumanData human)
+    {
+        var hands = human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: 3 }) ?? "";
+        for (int slot = 0; slot < 2; slot++)
+        {
+            if (!human.carryitem.Contains(human.weaponslot[slot])) human.weaponslot[slot] = hands;
+            if (!human.carryitem.Contains(human.quickslot[slot])) human.quickslot[slot] = "";
+        }
+    }
+
+    /// <summary>Whoever leaves nothing behind takes their things out of the world.</summary>
+    protected void DestroyThings()
+    {
+        foreach (var id in Human.carryitem) Use.GIDR(id);
+        Human.carryitem.Clear();
+    }
+}

@@ -1,0 +1,150 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>What a hit does to anybody: life, pain, a slower pace, bleeding, and at last death.</summary>
+public partial class csHuman
+{
+    /// <summary>However many hits follow each other, they slow nobody for longer.</summary>
+    const float LongestSlow = 10;
+
+    // What a hit does to the player and to all others, by difficulty.
+    static readonly float[] harmToPlayer = [1, 0.75f, 1.33f, 1.66f, 2.5f], harmToOthers = [1, 1.33f, 0.75f, 0.6f, 2.5f];
+
+    /// <summary>Takes a hit from which armour has had its part already.</summary>
+    protected void AttackHitReal(Blow blow)
+    {
+        var human = Human;
+        if (blow.Damage >= 0)
+        {
+            if (!blow.Explodes && HasBackTo(blow.Attacker)) blow = blow with { Damage = blow.Damage * Rand.Range(1.25f, 1.75f), Critical = true };
+            int difficulty = Use.GetBI().difficulty;
+            if (IsPlayer) blow = blow with { Damage = blow.Damage * harmToPlayer[difficulty] };
+            human.life -= blow.Damage * (IsPlayer || num_mychar == "2" || ok_defence ? 1 : harmToOthers[difficulty]);
+
+            Hurt(human, blow);
+            if (!ok_defence && !blow.Explodes) SlowDown(blow.Arm?.index ?? 7);
+            ActiveText($"{(int)blow.Damage}", blow.Critical ? 1 : 0);
+        }
+        timing_restore = 4;
+        Bleed(human, blow);
+
+        if (human.life <= 0) DieOf(blow);
+        else
+        {
+            ShowLife();
+            if (IsPlayer) Jolt(Math.Min(0.05f * blow.Damage, 0.5f));
+        }
+    }
+
+    bool HasBackTo(SceneObject attacker) =>
+        (Object.Forward - Vector3.Normalize(Object.Position - attacker.Position)).LengthSquared() <= 0.1f;
+
+    static void Hurt(GameData.HumanData human, Blow blow)
+    {
+        int pain = blow.Kind switch
+        {
+            "Hand" => (int)(blow.Damage / 20),
+            "Melee" => (int)(blow.Damage / 15),
+            "Gun" => (int)(blow.Damage / 10),
+            _ => 0,
+        };
+        if (blow.Critical) pain += 2;
+        if (pain >= 1) human.GetBuff(12, pain);
+    }
+
+    void Bleed(GameData.HumanData human, Blow blow)
+    {
+        int level;
+        if (human.state_fitness == 0) level = Rand.Range(0, 3);
+        else
+        {
+            float wound = blow.Damage * (blow.Critical ? 2 : 1) * blow.Kind switch { "Hand" => 0.5f, "Melee" => 0.75f, "Gun" => 1, _ => 0 };
+            wound *= 1 + 1f / (human.state_fitness + (IsPlayer ? human.AHD.achi_fitness : 0));
+            level = Rand.Range(0, 250f) < wound ? Math.Min((int)MathF.Ceiling(wound / 20), 5) : 0;
+        }
+        if (level < 1) return;
+        human.GetBuff(8, level);
+        Splash(1.5f);
+    }
+
+    void DieOf(Blow blow)
+    {
+        if (!ok_bomber)
+        {
+            StartCoroutineD("Dead_Co");
+            return;
+        }
+        StopCoroutineD("BomberDead_Co");
+        // A bullet sets off what a bomber carries. What no armour stops lets it bleed to death.
+        if (blow.Kind == "Gun" && !ok_defence) BomberDeadActive();
+        else if (blow.Kind is "Gun" or "Hand" or "Melee") StartCoroutineD("Dead_Co");
+    }
+
+    /// <summary>Shakes the player's view.</summary>
+    protected static void Jolt(float strength) => csManager.obj_this.Send(nameof(csManager.CameraMoving), new object[] { 2, strength });
+
+    // ---- a slower pace after a hit
+
+    void SlowDown(int weapon)
+    {
+        Stop(nameof(Slow_Co));
+        Start(nameof(Slow_Co), weapon);
+    }
+
+    IEnumerator Slow_Co(int weapon)
+    {
+        var (part, seconds) = Slowing(weapon);
+        // Hits in a row keep somebody slow much longer than each alone.
+        num_slowtime = Math.Min((num_slowtime + seconds) * 2, LongestSlow);
+        speed_walkslow = 1 - part;
+        while (num_slowtime > 0)
+        {
+            num_slowtime -= Time.Delta;
+            yield return null;
+        }
+        num_slowtime = 0;
+        speed_walkslow = 1;
+    }
+
+    /// <summary>The part of the pace that a weapon of a table row takes away, and for how long.</summary>
+    static (float Part, float Seconds) Slowing(int weapon) => weapon switch
+    {
+        18 => (0.1f, 0.1f),
+        1 or 3 => (0.1f, 0.3f),
+        19 => (0.2f, 0.1f),
+        16 or 20 or 27 or 35 or 36 or 38 => (0.2f, 0.2f),
+        2 or 4 or 6 or 29 or 44 => (0.2f, 0.3f),
+        9 => (0.2f, 0.4f),
+        5 or 24 or 25 or 37 => (0.3f, 0.3f),
+        7 or 8 or 10 or 34 or 39 or 42 or 43 => (0.3f, 0.4f),
+        12 => (0.3f, 0.7f),
+        17 or 21 => (0.4f, 0.3f),
+        41 => (0.4f, 0.4f),
+        22 or 23 or 30 => (0.4f, 0.5f),
+        11 or 26 => (0.5f, 0.5f),
+        40 or 45 => (0.5f, 0.6f),
+        13 or 31 => (0.5f, 0.7f),
+        32 => (0.6f, 0.9f),
+        14 => (0.7f, 1),
+        _ => (0, 0),
+    };
+
+    // ---- blood
+
+    /// <summary>Leaves a stain on the ground below a point.</summary>
+    public void Blood(Vector3 place)
+    {
+        if (obj_map == null || !Physics.Ray(place + new Vector3(0, 5, 0), -Vector3.UnitY, 7, Layer.Mask(Layer.Ground), out var hit)) return;
+        // What spits has bad blood.
+        int kind = ok_range ? Rand.Range(4, 7) : Rand.Range(1, 4);
+        var stain = csBank.BankInOut("Blood_" + kind, 2, null)!;
+        stain.SetParent(obj_map.Need("Eff"), keepPose: false);
+        stain.Position = hit.Point;
+        stain.LocalAngles = new(0, Rand.Range(0, 360f), 0);
+        stain.SetActive(true);
+    }
+
+    /// <summary>A stain somewhere round the feet.</summary>
+    protected void Splash(float reach) => Blood(Object.Position + new Vector3(Rand.Range(-reach, reach), 0, Rand.Range(-reach, reach)));
+}

@@ -1,0 +1,171 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Dying: one step from a living character to a body on the ground.</summary>
+public partial class csHuman
+{
+    /// <summary>How one of the four falls leaves the body: where it lies, how its box is turned, on which side one searches it.</summary>
+    protected readonly record struct Fall(int Number, Vector3 Body, float Yaw, float Front);
+
+    /// <summary>A place kills whoever comes into it: "WATER", "VIRUS" or anything else.</summary>
+    public void InstanceDead(string name_state)
+    {
+        if (this_action == ActionState.Dead || Use.CCD(num_mychar) is not { } character) return;
+        if (name_state == "VIRUS" && character.chartype == Zombie) return;
+        if (name_state == "WATER")
+        {
+            PlaySound("WaterIn_" + Rand.Range(0, 2));
+            csBank.ShowEffect("Water_0", Object.Position + new Vector3(0, 6, 0));
+        }
+        StartCoroutineD("Dead_Co");
+    }
+
+    IEnumerator Dead_Co()
+    {
+        if (this_action == ActionState.Dead || Use.CCD(num_mychar) == null) yield break;
+        var fall = Collapse();
+        // A battle of the defence mode clears its dead away itself.
+        if (ok_defence) yield break;
+        if (IsPlayer) EndRun(fall);
+        else
+        {
+            LeaveCorpse(NpcCorpse, Remains.OfAnybody, fall);
+            DropStory();
+            Use.CCDD(num_mychar);
+            Start(nameof(DeadFire_Co), fall.Body);
+        }
+    }
+
+    void EndRun(Fall fall)
+    {
+        if (Use.GetBI().tutorial != 0) LeaveCorpse(PlayerCorpse, Remains.OfPlayer, fall);
+        if (Use.GetBI().tutorial == 1)
+        {
+            Use.GetBI().Dead();
+            Human.DeadExp();
+            Count(402, 4);
+            csManager.obj_this.Send("SendCustomAnalystics", "Save");
+        }
+        csManager.obj_this.Send(nameof(csManager.PlayerDead));
+    }
+
+    /// <summary>Lets go of everything and falls.</summary>
+    Fall Collapse()
+    {
+        LetGo();
+        int number = Rand.Range(1, 5);
+        ani_this.SetInt("Death_i", number);
+        Blood(Object.Position);
+        SplashMaybe(2.5f);
+        return FallOf(number);
+    }
+
+    /// <summary>Ends whatever the character did, and its life. The animator still has to learn how it falls.</summary>
+    protected void LetGo()
+    {
+        Stop(nameof(PosCheck_Co));
+        StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "AttackWound_Co", "ActiveObj_Co", "DropObj_Co", "Reload_Co",
+            "SitDown_Co", "SitUp_Co", "FearDown_Co", "FearUp_Co", "DressUp_Co", "BombInstall_Co", "BomberDead_Co", "FlashBlink_Co", "FastShot_Co");
+        this_action = ActionState.Dead;
+        this_actionsub = ActionStateSub.NoWeapon;
+        Human.life = 0;
+        LeavePlay();
+        eff_zombierange?.Stop();
+        if (ok_laser) line_laser!.Enabled = false;
+        ani_this.Always = true;
+        StandUnarmed();
+        ani_this.SetBool("Death_b", true);
+        ok_flash = false;
+        obj_flash?.SetActive(false);
+        SetOutline(0, 0);
+        DropWeapon();
+    }
+
+    /// <summary>Nothing touches or finds the body any more, and nothing floats over it.</summary>
+    void LeavePlay()
+    {
+        obj_activesub.SetActive(false);
+        obj_lifesub.SetActive(false);
+        capcol_this.Enabled = false;
+        ri_this.Kinematic = true;
+    }
+
+    /// <summary>The weapon's model goes back to the pool; the weapon itself lies with the corpse, if anything is left of it.</summary>
+    void DropWeapon()
+    {
+        ReturnWeapon();
+        if (Use.GID(Human.weaponslot[0])?.weaponinfo is { } weapon) HandOf(weapon)?.SetActive(false);
+    }
+
+    protected void SplashMaybe(float reach)
+    {
+        for (int i = 0; i < 3; i++)
+            if (Rand.Range(0, 3) == 0) Splash(reach);
+    }
+
+    protected Fall FallOf(int number)
+    {
+        Vector3 place = Object.Position, ahead = Object.Forward;
+        float yaw = Object.LocalAngles.Y;
+        return number switch
+        {
+            1 => new(number, place - 1.8f * ahead, yaw, 0.5f),
+            2 => new(number, place + 1.15f * Vector3.Transform(Vector3.Normalize(new(-0.35f, 0, 1)), Object.Rotation), yaw - 15, -0.5f),
+            3 => new(number, place - 1.6f * ahead, yaw, 0.5f),
+            _ => new(number, place + 1.3f * ahead, yaw, -0.5f),
+        };
+    }
+
+    /// <summary>Until it has been found, every head of the laboratory that falls leaves the same notebook.</summary>
+    void DropStory()
+    {
+        if (!Use.GMI().ContainsKey("501027") || Use.GJI().ContainsKey("308057") || Human is not { index: 31, type: Zombie }) return;
+        obj_map?.Send(nameof(csPlace.JournalGen), new object[] { 2, 6, 308, 57, Object.LocalPosition, new Vector3(0, Rand.Range(0, 360f), 0) });
+    }
+
+    // ---- what becomes of the body
+
+    IEnumerator DeadFire_Co(Vector3 vec_gen)
+    {
+        if (ok_range) Infect(vec_gen);
+        yield return Wait.Game(Rand.Range(6f, 10f));
+
+        Burn(vec_gen + Vector3.UnitY);
+        var color = this_ren.Tint;
+        for (int i = 0; i < 100; i++)
+        {
+            this_ren.Tint = Darker(color, 1 - 0.008f * i);
+            yield return Wait.Game(0.05f);
+        }
+    }
+
+    /// <summary>The place has found this character dead when it was filled: it lies there burnt, and searched by others.</summary>
+    public void StartDead()
+    {
+        ani_this.Speed = 5;
+        var fall = Collapse();
+        if (!LeaveCorpse(NpcCorpse, Remains.OfFound, fall)) return;
+        Use.CCDD(num_mychar);
+        if (ok_range && Rand.Range(0, 3) == 0) Infect(Object.Position);
+        if (Rand.Range(0, 3) == 0) Burn(fall.Body);
+        this_ren.Tint = Darker(this_ren.Tint, 0.2f);
+    }
+
+    static Color Darker(Color color, float part) => new(color.R * part, color.G * part, color.B * part, color.A);
+
+    void Infect(Vector3 place) => Smoulder("ZombieRangeVirus", place)?.Send("Active", !ok_inout);
+
+    void Burn(Vector3 place) => Smoulder("FireHuman", place)?.Send("Active");
+
+    SceneObject? Smoulder(string name, Vector3 place)
+    {
+        if (obj_map == null) return null;
+        var effect = csBank.BankInOut(name, 2, null)!;
+        effect.SetParent(obj_map.Need("Eff"), keepPose: false);
+        effect.Position = place;
+        effect.LocalAngles = Vector3.Zero;
+        effect.SetActive(true);
+        return effect;
+    }
+}

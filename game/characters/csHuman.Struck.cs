@@ -1,0 +1,48 @@
+namespace Tallowmark;
+
+/// <summary>Being hit, for everybody but the player: what armour leaves of it, how the body answers, what the killer is told.</summary>
+public partial class csHuman
+{
+    /// <summary>Somebody hits this character; <see cref="Blow"/> says what the message holds. The dead feel nothing.</summary>
+    public virtual void AttackHit(object[] order)
+    {
+        if (this_action == ActionState.Dead || Use.CCD(num_mychar) is not { humaninfo: var human }) return;
+        var blow = Blow.Of(order);
+        // A death deletes the record.
+        object[] report = [human.type, Worth(human)];
+        if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
+        else AttackHitReal(blow with { Damage = Withstand(human, blow) });
+
+        if (this_action == ActionState.Dead) blow.Attacker.TrySend("NpcKill", report);
+        else if (this_action != ActionState.NoAction) WoundAndAgrre(blow);
+    }
+
+    /// <summary>How the character takes a hit that it has survived. Brains add whom it turns on and whether it runs.</summary>
+    protected virtual void WoundAndAgrre(Blow blow) => Reel(blow);
+
+    static float Withstand(GameData.HumanData human, Blow blow)
+    {
+        float armour = blow.Kind switch
+        {
+            "Melee" => human.meleereg,
+            // Fists go past the jackets of survivors and traders.
+            "Hand" when human.type is Outlaw or Soldier or Zombie => human.meleereg,
+            "Gun" => human.gunreg,
+            _ => 0,
+        };
+        // One grade of weapons is made for the dead.
+        bool bane = human.type == Zombie && blow.Arm is { hm: 6 };
+        return blow.Damage * (1 - armour) * (bane ? 1.5f : 1);
+    }
+
+    /// <summary>What the player learns by killing somebody.</summary>
+    static int Worth(GameData.HumanData human)
+    {
+        int first = human.type switch { Survivor => 50, Outlaw => 75, Soldier => 85, Zombie => 70, Trader => 80, _ => 0 };
+        double grown = Math.Log10(Math.Max(human.survivallevel, 1));
+        int worth = (int)((grown * grown + 1) * first);
+        return IsBig(human) ? 4 * worth : worth;
+    }
+
+    protected static bool IsBig(GameData.HumanData human) => human is { type: Zombie, index: >= 31 and <= 35 };
+}

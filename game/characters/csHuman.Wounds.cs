@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>How a body answers a hit: a twitch, or a stagger that interrupts what the character was doing.</summary>
+public partial class csHuman
+{
+    // For every kind of weapon, by its lowtype, the throw of 0 to 99 above which a hit makes somebody stagger, and the one
+    // above which they turn on who dealt it. In order: short, medium and long blades; pistol, SMG, shotgun, rifle, sniper
+    // rifle, minigun; fists; claws, slam, and the swing and the crush of the big dead.
+    static readonly Dictionary<int, (int[] Stagger, int[] Turn)> nerves = new()
+    {
+        [Survivor] = ([80, 65, 55, 88, 90, 85, 88, 86, 94, 75, 85, 75, 65, 55], [80, 70, 60, 97, 94, 90, 92, 90, 97, 75, 85, 80, 75, 70]),
+        [Outlaw] = ([90, 80, 70, 94, 96, 92, 92, 90, 97, 95, 95, 90, 85, 75], [80, 70, 60, 96, 95, 92, 93, 90, 97, 95, 60, 50, 40, 30]),
+        [Soldier] = ([85, 70, 60, 92, 95, 80, 90, 85, 96, 90, 95, 90, 85, 75], [75, 65, 55, 95, 90, 85, 90, 85, 95, 90, 75, 65, 55, 45]),
+        [Zombie] = ([95, 85, 65, 96, 97, 75, 95, 92, 97, 90, 95, 95, 85, 75], [95, 90, 85, Never, Never, Never, Never, Never, Never, 90, Never, Never, Never, Never]),
+        [Trader] = ([90, 80, 70, 94, 96, 92, 92, 90, 97, 95, 95, 90, 85, 75], [80, 70, 60, 96, 95, 92, 93, 90, 97, 95, 60, 50, 40, 30]),
+    };
+
+    protected const int Never = 100;
+
+    /// <summary>Staggers or twitches from a hit. The answer is whether it is reason enough to turn on the attacker.</summary>
+    protected bool Reel(Blow blow)
+    {
+        if (blow.Explodes) AttackWound();
+        if (blow.Explodes || blow.Missed || blow.Arm is not { } arm) return false;
+        var (stagger, turn) = nerves[Human.type];
+        bool falters = Exceeds(stagger, arm), turns = Exceeds(turn, arm);
+        if (falters || blow.Critical) AttackWound();
+        else AttackSmall();
+        return turns;
+    }
+
+    protected static bool Exceeds(int[] thresholds, GameData.WeaponData arm) =>
+        arm.lowtype >= 1 && arm.lowtype <= thresholds.Length && Rand.Range(0, 100) > thresholds[arm.lowtype - 1];
+
+    /// <summary>A twitch; the character goes on with what it does.</summary>
+    protected void AttackSmall()
+    {
+        ani_this.SetInt("Hit_i", Rand.Range(1, 4));
+        ani_this.SetTrigger("Hit_s");
+    }
+
+    /// <summary>Breaks off whatever the character does; it takes it up again afterwards.</summary>
+    protected void AttackWound()
+    {
+        ok_reloading = ok_reload;
+        StopCoroutinesD("AttackWound_Co", "WeaponOutput_Co", "MeleeAttack_Co", "ActiveObj_Co", "DropObj_Co", "Reload_Co",
+            "SitUp_Co", "FearUp_Co", "DressUp_Co", "BombInstall_Co");
+        StartCoroutineD("AttackWound_Co");
+    }
+
+    IEnumerator AttackWound_Co()
+    {
+        Interrupt();
+        ani_this.SetTrigger("Hit_t");
+        ani_this.SetInt("MovingState", 0);
+        timing_rof = Weapon.rof;
+        switch (this_actionnext)
+        {
+            case ActionState.Melee or ActionState.Gun:
+                timing_rof = 0;
+                this_actionsub = ActionStateSub.ReadyWeapon;
+                break;
+            case ActionState.ActiveObj:
+                this_actionsub = ActionStateSub.ActiveObjMove;
+                break;
+            case ActionState.DropObj:
+                this_actionsub = ActionStateSub.DropObjMove;
+                break;
+        }
+        yield return Wait.Game(0.75f);
+
+        timing_nowmoving = 0;
+        TakeUp();
+    }
+
+    /// <summary>Holds the character for a reaction. What it did before follows; a reaction that cuts another one short is no such thing.</summary>
+    void Interrupt()
+    {
+        if (this_action == ActionState.Delay) return;
+        this_actionnext = this_action == ActionState.Sit ? ActionState.Idle : this_action;
+        this_action = ActionState.Delay;
+    }
+
+    /// <summary>Goes on with what a reaction has interrupted, the weapon and the reload too.</summary>
+    void TakeUp()
+    {
+        this_action = this_actionnext;
+        this_actionnext = ActionState.Idle;
+        if (this_actionsub == ActionStateSub.ChangeWeapon) QuickWeaponChange();
+        else if (ok_reloading) GunReload();
+        ok_reloading = false;
+        if (this_action is ActionState.Melee or ActionState.Gun && !ok_weapon) WeaponOutput();
+    }
+}

@@ -1,0 +1,128 @@
+namespace Tallowmark;
+
+/// <summary>Hits on the player, the player's kills, and what else in the city harms or frightens them.</summary>
+public partial class csPlayer
+{
+    /// <summary>What staggers the player, by the lowtype of the weapon; see <see cref="csHuman.Reel"/>.</summary>
+    static readonly int[] nerve = [85, 70, 60, 92, 95, 80, 90, 85, 96, 90, 95, 95, 85, 75];
+
+    public override void AttackHit(object[] order)
+    {
+        if (this_action == ActionState.Dead) return;
+        var blow = Blow.Of(order);
+        if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
+        else if (!Use.IsTestName) blow = Suffer(blow);
+
+        if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait) DeActiveTrade();
+        if (this_action is ActionState.NoAction or ActionState.Dead) return;
+        if (this_action == ActionState.Sit) SitDownUp();
+        else WoundAndAgrre(blow);
+    }
+
+    /// <summary>Takes the hit and answers what the clothes have left of it.</summary>
+    Blow Suffer(Blow blow)
+    {
+        var clothes = Use.GIDC(Human.usecostume);
+        if (clothes.durathis > 0.0001f)
+        {
+            float armour = blow.Kind switch { "Hand" or "Melee" => clothes.meleereg, "Gun" => clothes.gunreg, _ => 0 };
+            blow = blow with { Damage = blow.Damage * (1 - armour) };
+        }
+        int deed = blow.Kind switch { "Hand" => 8, "Melee" => 9, "Gun" => 10, _ => 0 };
+        if (deed != 0) Count(402, deed);
+        AttackHitCostume(clothes, blow);
+        AttackHitReal(blow);
+        if (this_action != ActionState.Dead) csManager.obj_uiboss.Send("ActiveHit", blow.Damage);
+        LearnInFight((int)MathF.Round(blow.Damage * 0.2f));
+        return blow;
+    }
+
+    void AttackHitCostume(GameData.CostumeData clothes, Blow blow)
+    {
+        if (clothes.hm == 5 || clothes.durathis <= 0.0001f) return;
+        clothes.durathis -= blow.Damage * blow.Kind switch { "Hand" => 0.5f, "Melee" => 1.5f, "Gun" => 1, _ => 0 };
+        if (clothes.durathis > 0.0001f) return;
+        clothes.durathis = 0;
+        Human.SetCostume(Human.usecostume);
+        Tell(Use.GetLocal(546));
+    }
+
+    protected override void WoundAndAgrre(Blow blow)
+    {
+        if (blow.Explodes) AttackWound();
+        if (blow.Explodes || blow.Missed || blow.Arm is not { } arm) return;
+        bool staggers = Exceeds(nerve, arm);
+        if (blow.Critical) staggers |= Rand.Range(0, 100) > 85;
+        if (staggers) AttackWound();
+        else if (blow.Damage > 5) AttackSmall();
+    }
+
+    /// <summary>[kind of the victim, experience]: somebody died of the player's hand. It weighs on the mind, most of all a survivor.</summary>
+    public void NpcKill(object[] report)
+    {
+        LearnInFight((int)report[1]);
+        int shock = (int)report[0] switch { Survivor => 5, Outlaw => 2, Soldier => 3, Zombie or Trader => 4, _ => 0 };
+        if (shock > 0) Human.GetBuff(11, shock);
+    }
+
+    /// <summary>Somebody has seen the player and means harm.</summary>
+    public void Detection()
+    {
+        timing_detection = 10;
+        BattleMusic();
+        SetLifeState();
+    }
+
+    public void DetectionClear()
+    {
+        timing_detection = 0;
+        obj_lifesub.SetActive(false);
+    }
+
+    // ---- fires, bad air, spit
+
+    void FireBuff()
+    {
+        Catch(16);
+        Count(401, 14);
+    }
+
+    void FireDeBuff()
+    {
+        if (IsImmune) return;
+        Catch(18);
+        Count(402, 12);
+    }
+
+    void VirusBuff()
+    {
+        if (IsImmune) return;
+        Catch(17);
+        Count(402, 11);
+    }
+
+    void ZombieRangeDeBuff()
+    {
+        if (IsImmune) return;
+        VirusBuff();
+        if (Rand.Range(0, 100) <= 90) return;
+        Human.GetBuff(13, 5);
+        Tell(Use.GetLocal(516) + ":" + Use.GetLocal(529));
+    }
+
+    bool IsImmune => Human.bioreg >= 1;
+
+    void Catch(int effect, int level = 1)
+    {
+        Human.GetBuff(effect, level);
+        Tell(Use.GetLocal(516) + ":" + Use.GetLocal(BaseData.BuffData[effect].name));
+    }
+
+    // What everybody answers and the player ignores.
+    void ActiveFlash() { }
+    void FindSignal(SceneObject lure) { }
+    void FindBomb(SceneObject bomb) { }
+    void ActiveTarget() { }
+    void DeActiveTarget() { }
+    void SendNoise(object[] noise) { }
+}
