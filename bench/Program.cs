@@ -11,6 +11,8 @@ switch (args)
         return 0;
     case ["look", .. var rest]:
         return Look.Run(rest);
+    case ["frames", .. var rest]:
+        return Look.Measure(rest);
     case ["people", var file]:
         return Sheet.Save(file, 1920, 1080, high: 25, PeopleSheet.Fill);
     case ["weapons", var file]:
@@ -25,7 +27,8 @@ switch (args)
         Console.WriteLine("""
             physics                                 queries and steps
             saves                                   reading the tables, saving and loading a long run
-            look <noon|dusk|rain|night> [file]      a picture of a small street
+            frames <hour> [people] [frames]         frames a second on that street
+            look <noon|dusk|rain|night|room> [file] a picture of a small street
             people <file>                           everybody there is
             weapons <file>                          what one fights with
             things <file>                           items, documents, clothes

@@ -16,10 +16,49 @@ static class Look
             GameWindow.Frame(1 / 60f);
             if (i < 5 || i % 30 == 0) Console.WriteLine($"frame {i}: {clock.Elapsed.TotalMilliseconds:F1} ms, {GameWindow.TilesDrawn} tiles");
         }
+        Engine.Root.Find("World/Marks/Crate")!.Get<Renderer>()!.Outline = .06f;
+        Engine.Root.Find("World/Street/House")!.Get<Renderer>()!.Material = new Material("House_Tran") { Glass = true };
+        for (int i = 0; i < 40; i++) GameWindow.Frame(1 / 60f);
         GameWindow.Draw();
         GameWindow.Save(file);
         GameWindow.Close();
         return 0;
+    }
+
+    /// <summary>Frames a second while the player runs along the street and back among so many people.</summary>
+    public static int Measure(string[] args)
+    {
+        string hour = args.Length > 0 ? args[0] : "noon";
+        int people = args.Length > 1 ? int.Parse(args[1]) : 40, frames = args.Length > 2 ? int.Parse(args[2]) : 900;
+        Display.Bloom = !args.Contains("plain");
+        if (!GameWindow.Open("look")) return 1;
+        var world = Scene(hour, people);
+        var rig = world.Find("Rig")!;
+        var crowd = world.Find("People")!;
+        foreach (var animator in crowd.GetAllBelow<Animator>()) animator.SetInt("MovingState", 2);
+        for (int i = 0; i < 60; i++) GameWindow.Frame(1 / 60f);
+
+        var times = new List<double>();
+        var clock = new System.Diagnostics.Stopwatch();
+        long garbage = GC.GetTotalAllocatedBytes();
+        var work = System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime;
+        float x = 0, way = 1;
+        for (int i = 0; i < frames; i++)
+        {
+            clock.Restart();
+            x += way * 7 / 60;
+            if (MathF.Abs(x) > 24) way = -way;
+            crowd.LocalPosition = rig.LocalPosition = new(x, 0, 0);
+            GameWindow.Frame(1 / 60f);
+            times.Add(clock.Elapsed.TotalMilliseconds);
+        }
+        Console.WriteLine($"{hour}, {people} people: {1000 / times.Average():F0} frames/s; median {At(.5):F1}, 99th {At(.99):F1}, worst {times.Max():F1} ms; {(GC.GetTotalAllocatedBytes() - garbage) / frames} bytes a frame");
+        // what a busy machine changes least: the work of all cores
+        Console.WriteLine($"{(System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / frames:F0} ms of work a frame: {GameWindow.Parts}");
+        GameWindow.Close();
+        return 0;
+
+        double At(double share) => times.Order().ElementAt((int)(times.Count * share));
     }
 
     public static SceneObject Scene(string hour, int people)
@@ -44,11 +83,32 @@ static class Look
             float z = MathF.Sin(angle) * away;
             crowd.Holding(Figure.Zombie(i).At(MathF.Cos(angle) * away, MathF.Abs(z) < 5 ? -.2f : .03f, z).Turned(i * 70));
         }
-        var world = Kit.Node("World", rig, lights, crowd, Street.Corner(hour is not "noon"));
+        var world = Kit.Node("World", rig, lights, crowd, Street.Corner(hour is not "noon"), Marks());
+        if (hour == "room")
+        {
+            world.Holding(Room.Make());
+            crowd.LocalPosition = rig.LocalPosition = new(0, -500, 0);
+        }
         if (rain) world.Holding(Rain());
         world.SetParent(Engine.Root);
         return world;
     }
+
+    /// <summary>One of each thing that the picture is not made of: outline, ring, glass, line, smoke, sparks.</summary>
+    static SceneObject Marks() => Kit.Node("Marks",
+        Street.Shown("Crate", kit => kit.Ink(0x8C6A48, Surface.Worn).Box(0, 0, 0, 1, .9f, 1.2f, .05f)).At(4, -.2f, 1.5f),
+        Kit.Node("Ring").At(-4, 5, -1).With<Projector>(ring => ring.Size = 1.3f),
+        Kit.Node("Line").With<LineStrip>(line => { line.Set(new(0, 1.8f, -2), new(-3, 1.8f, -9)); line.Color = new(1, .2f, .1f, .8f); }),
+        Kit.Node("Smoke").At(7, 1, -4).Turned(0, -90).With<Particles>(smoke =>
+        {
+            (smoke.Look, smoke.Rate, smoke.Color, smoke.Growth) = (ParticleLook.Cloud, 14, new(.3f, .3f, .32f, .5f), 3);
+            (smoke.Speed, smoke.Life, smoke.Size, smoke.Gravity) = ((1, 1.6f), (2, 3), (.8f, 1.2f), -.3f);
+        }),
+        Kit.Node("Sparks").At(-9, 1, 4).Turned(0, -90).With<Particles>(sparks =>
+        {
+            (sparks.Look, sparks.Rate, sparks.Color, sparks.Gravity, sparks.Spread) = (ParticleLook.Streak, 40, Color.Hex("FFC860"), 9, 60);
+            (sparks.Speed, sparks.Life, sparks.Size) = ((3, 5), (.3f, .6f), (.05f, .08f));
+        }));
 
     static SceneObject Rain() => Kit.Node("Rain").At(0, 22).Turned(0, 90).With<Particles>(rain =>
     {

@@ -8,7 +8,7 @@ static class Street
     public static SceneObject Corner(bool lampsOn)
     {
         var street = Kit.Node("Street", Shown("Ground", Ground), Shown("Car", Car).At(7, -.2f, -1.5f).Turned(82), Shown("Wreck", Car).At(-9, -.2f, 1.6f).Turned(-70));
-        street.Holding(Shown("House", House).At(17, 0, 16), Shown("Shop", House).At(36, 0, 17), Shown("Yard", Trees));
+        street.Holding(Shown("House", House).At(3, 0, 16.5f), Shown("Shop", House).At(36, 0, 17), Shown("Yard", Trees));
         foreach (var (x, z, yaw) in new[] { (-8f, 5.8f, 0f), (12f, 5.8f, 0f), (2f, -6f, 180f) })
         {
             var post = Shown("Lamp", LampPost).At(x, .03f, z).Turned(yaw);
@@ -60,7 +60,7 @@ static class Street
 
     static void Trees(MeshKit kit)
     {
-        foreach (var (x, z, height) in new[] { (-12f, 14f, 8.5f), (-22f, 9.5f, 7.5f), (4f, 9.3f, 7f), (-4f, -15f, 7f) }) Tree(kit, x, z, height);
+        foreach (var (x, z, height) in new[] { (-14f, 14f, 8.5f), (-22f, 9.5f, 7.5f), (14f, 9.3f, 7f), (-4f, -15f, 7f) }) Tree(kit, x, z, height);
         kit.Scatter(14, -30, 12, 6, 22, (x, z) =>
         {
             kit.Soft = .5f;

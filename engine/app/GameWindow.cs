@@ -90,6 +90,9 @@ public static unsafe partial class GameWindow
 
     public static int TilesDrawn => world.TilesDrawn;
 
+    /// <summary>Where the time of a frame goes.</summary>
+    public static string Parts => world.Parts;
+
     static bool NoDisplay() =>
         OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 

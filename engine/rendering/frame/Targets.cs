@@ -10,8 +10,10 @@ sealed class Targets
 
     public readonly uint IntoAlone, IntoNormal, IntoDepth, IntoLit, IntoEffects;
 
-    /// <summary>What shines, a quarter as large.</summary>
-    public readonly uint Bright, Spread, IntoBright, IntoSpread;
+    /// <summary>What shines, so many times smaller.</summary>
+    public readonly uint Bright, IntoBright;
+
+    public const int BloomShare = 8;
 
     public Targets(int width, int height)
     {
@@ -25,17 +27,14 @@ sealed class Targets
         IntoDepth = Gl.Target(Depth);
         IntoLit = Gl.Target(0, Lit);
         IntoEffects = Gl.Target(Depth, Lit);
-        Bright = Gl.Texture(width / 4, height / 4, smooth: true);
-        Spread = Gl.Texture(width / 4, height / 4, smooth: true);
+        Bright = Gl.Texture(width / BloomShare, height / BloomShare, smooth: true);
         IntoBright = Gl.Target(0, Bright);
-        IntoSpread = Gl.Target(0, Spread);
     }
 
     public void Free()
     {
         Gl.Free(IntoAlone, Color, Normal, Depth, Lit);
         Gl.Free(IntoBright, Bright);
-        Gl.Free(IntoSpread, Spread);
         foreach (uint target in new[] { IntoNormal, IntoDepth, IntoLit, IntoEffects }) Gl.Free(target);
     }
 }

@@ -12,24 +12,18 @@ public sealed partial class WorldPicture
         effects.Draw(view);
     }
 
+    /// <summary>Gathers the glow from the last frame: reading this one's picture would make the card wait for it.</summary>
     void DrawBloom()
     {
         if (!Display.Bloom) return;
         Rlgl.DisableDepthTest();
-        int width = targets.Width / 4, height = targets.Height / 4;
-        Pass(bright, targets.Lit, targets.IntoBright, new(1f / targets.Width, 1f / targets.Height));
-        Pass(spread, targets.Bright, targets.IntoSpread, new(1.5f / width, 0));
-        Pass(spread, targets.Spread, targets.IntoBright, new(0, 1.5f / height));
-
-        void Pass(ShaderProgram program, uint from, uint into, Vector2 reach)
-        {
-            Gl.Into(into, width, height);
-            program.Use().Set("reach", reach);
-            program.Set("map", 0);
-            Gl.Bind(0, from);
-            Rlgl.EnableVertexArray(triangle);
-            Rlgl.DrawVertexArray(0, 3);
-        }
+        Gl.Into(targets.IntoBright, targets.Width / Targets.BloomShare, targets.Height / Targets.BloomShare);
+        bloom.Use().Set("pixel", new Vector2(1f / targets.Width, 1f / targets.Height));
+        bloom.Set("map", 0);
+        Gl.Bind(0, targets.Lit);
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.EnableDepthTest();
     }
 
     void Finish(Camera camera, int width, int height)

@@ -25,7 +25,7 @@ public sealed partial class WorldPicture
     readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
     readonly ShaderProgram last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
-    readonly ShaderProgram bright = new("screen.vert", "bloom.frag", "FIRST"), spread = new("screen.vert", "bloom.frag");
+    readonly ShaderProgram bloom = new("screen.vert", "bloom.frag");
 
     readonly uint triangle = Rlgl.LoadVertexArray(), grain = GrainTexture.Make();
     readonly uint peopleMap = Gl.Depth(SmallMap, SmallMap), torchMap = Gl.Depth(SmallMap, SmallMap), intoPeopleMap, intoTorchMap;
@@ -33,6 +33,7 @@ public sealed partial class WorldPicture
     readonly MeshCut standIn = new(StandIn.Make(), null);
 
     readonly List<Area> shadowsChanged = [];
+    readonly Laps laps = new();
 
     Targets targets;
     KeptPicture kept;
@@ -59,6 +60,9 @@ public sealed partial class WorldPicture
     /// <summary>How many tiles the last frame had to draw; for the benchmark.</summary>
     public int TilesDrawn => kept.Drawn;
 
+    /// <summary>Milliseconds of each part, on average; the software driver does much of its work inside the calls.</summary>
+    public string Parts => laps.ToString();
+
     /// <summary>Draws the frame to the window. The card works on while the caller goes on.</summary>
     /// <param name="width">The window's own pixels; the picture is scaled to them.</param>
     public void Draw(int width, int height)
@@ -68,20 +72,29 @@ public sealed partial class WorldPicture
             Gl.Into(0, width, height, clear: true);
             return;
         }
+        laps.Start();
         Begin();
         Aim(camera);
+        DrawBloom();
+        laps.End("bloom");
         scenery.Sort();
         ReadLight();
         UpdateKept();
+        laps.End("scenery");
         kept.Copy(left, bottom, targets.IntoDepth, targets.IntoLit);
+        laps.End("copy");
 
         DrawShadowMaps();
+        laps.End("shadows");
         DrawAlone();
+        laps.End("people");
         LightAreas();
+        laps.End("light");
         DrawEffects();
-        DrawBloom();
+        laps.End("effects");
         Finish(camera, width, height);
         End();
+        laps.End("last");
         frame++;
     }
 

@@ -1,14 +1,12 @@
-// What is brighter than paper, small and soft.
+// What is brighter than paper, small and soft: each pixel gathers a wide ring of the picture.
 in vec2 at;
 layout(location = 0) out vec4 o;
 uniform sampler2D map;
-uniform vec2 reach;
+uniform vec2 pixel;
 void main() {
     vec3 sum = vec3(0.0);
-#ifdef FIRST
-    for (int y = -1; y <= 1; y += 2) for (int x = -1; x <= 1; x += 2) sum += max(texture(map, at + vec2(x, y) * reach).rgb - 0.94, 0.0);
-#else
-    for (int i = -3; i <= 3; i++) sum += texture(map, at + reach * float(i)).rgb * (4.0 - abs(float(i))) / 16.0;
-#endif
-    o = vec4(sum, 1.0);
+    for (int y = -3; y <= 3; y += 2)
+        for (int x = -3; x <= 3; x += 2)
+            sum += max(texture(map, at + vec2(x, y) * 4.0 * pixel).rgb - 0.94, 0.0) * (5.0 - 0.25 * float(x * x + y * y));
+    o = vec4(sum * 0.025, 1.0);
 }
