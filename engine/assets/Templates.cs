@@ -64,9 +64,18 @@ public static class Templates
 
     static SceneObject? Make(string path)
     {
-        var template = single.TryGetValue(path, out var make) ? make() : MakeOfFamily(path);
-        if (template != null) template.Name = path[(path.LastIndexOf('/') + 1)..];
-        return template;
+        try
+        {
+            var template = single.TryGetValue(path, out var make) ? make() : MakeOfFamily(path);
+            if (template != null) template.Name = path[(path.LastIndexOf('/') + 1)..];
+            return template;
+        }
+        catch (Exception error)
+        {
+            // Whoever waits for it must not wait for ever.
+            Log.Error($"template {path} failed: {error}");
+            return null;
+        }
     }
 
     static SceneObject? MakeOfFamily(string path)

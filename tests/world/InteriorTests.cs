@@ -1,0 +1,66 @@
+using static Tallowmark.csGenGizmo;
+using static Tallowmark.Tests.SmallCity;
+
+namespace Tallowmark.Tests;
+
+public class InteriorTests
+{
+    const string Rooms = "123456789";
+
+    static readonly GameData.Vector3Save nowhere = new();
+
+    [Fact]
+    public void AShelterIsCompleteAndStaysSo()
+    {
+        Bare();
+        SceneObject[] Markers() => [Thing(ItemType.Door, 0), .. Enumerable.Range(0, 20).Select(i => Thing((ItemType)(i % 4 + 1), 1, 2, i - 10, 5))];
+        var rooms = Enter(Rooms, 111, Markers());
+        var before = Things(rooms).Order().ToList();
+        Assert.Equal(21, before.Count);
+        rooms.Object.Send("ReturnBank");
+
+        Use.GetBI().totaltime = 100000;
+        rooms = Enter(Rooms, 111, Markers());
+        Assert.Equal(before, Things(rooms).Order());
+        Assert.All(before.Where(id => Use.GID(id)!.itemtype == 4), id => Assert.Equal(0, Use.GIDA(id).time));
+    }
+
+    /// <summary>People who came in from the street stand about, near the door but not in it.</summary>
+    [Fact]
+    public void WhoeverWentInIsThere()
+    {
+        Bare();
+        GameData.BuildingDic[Rooms] = new() { index = 1, type = 2 };
+        var door = Thing(ItemType.Door, 0, 1, 30, 30);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            List<string> guests = [.. Enumerable.Range(0, 12).Select(_ => GameData.NewCharacter(5, nowhere, 31))];
+            Use.GetBuildingInfo(Rooms)!.charlist.AddRange(guests);
+            var rooms = Enter(Rooms, 1, door.Copy());
+            var people = rooms.Object.Need("Char").Children;
+            Assert.Subset(people.Select(person => person.Get<csHuman>()!.num_mychar).ToHashSet(), guests.ToHashSet());
+            Assert.All(people, person => Assert.True(Vector3.Distance(person.Position, new(30, 0, 30)) > 2));
+            foreach (var person in people) person.Send("ReturnBank");
+            rooms.Object.Send("ReturnBank");
+            Assert.Empty(Use.GetBuildingInfo(Rooms)!.charlist);
+        }
+    }
+
+    [Fact]
+    public void TheStoryPutsAPaperDownOnce()
+    {
+        Bare();
+        Use.GMI()["501035"] = 1;
+        var rooms = Enter(Rooms, 263);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            var paper = Assert.Single(Things(rooms));
+            Assert.Equal(302062, Use.GIDJ(paper).num);
+            rooms.Object.Send("ReturnBank");
+            rooms = Enter(Rooms, 263);
+        }
+        rooms.Object.Send("ReturnBank");
+        Use.GJI()["302062"] = 1;
+        Assert.Empty(Things(Enter(Rooms, 263)));
+    }
+}

@@ -1,0 +1,108 @@
+using static Tallowmark.Tests.SmallCity;
+
+namespace Tallowmark.Tests;
+
+public class ThingTests
+{
+    static readonly GameData.Vector3Save nowhere = new();
+
+    /// <summary>A box gains and loses while nobody looks: ten rounds at most, none within ten minutes, none ever where time is 0.</summary>
+    [Theory]
+    [InlineData(100, 699, false)]
+    [InlineData(100, 90000, true)]
+    [InlineData(0, 90000, false)]
+    public void ContentsChangeWithTime(int settled, int now, bool changes)
+    {
+        Bare();
+        int changed = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            Use.GetBI().totaltime = settled;
+            var id = GameData.NewItem(4, nowhere, nowhere, 3, 1);
+            var before = Use.GIDA(id).carryitem.ToArray();
+            Use.GetBI().totaltime = now;
+            Show(id);
+            if (!before.SequenceEqual(Use.GIDA(id).carryitem)) changed++;
+            Assert.Equal(settled == 0 ? 0 : now, Use.GIDA(id).time);
+            Assert.True(Use.GIDA(id).carryitem.Count <= Use.GIDA(id).size);
+        }
+        if (changes) Assert.InRange(changed, 5, 20);
+        else Assert.Equal(0, changed);
+    }
+
+    /// <summary>An emptied corpse can't be used, until something is laid into it.</summary>
+    [Fact]
+    public void AnEmptyCorpseIsClosed()
+    {
+        Bare();
+        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
+        var held = GameData.NewItem(1, nowhere, nowhere, 1, 1);
+        var corpse = Show(id);
+        csManager.tr_player.Position = new(5, 0, 0);
+        foreach (bool full in (bool[])[false, true, false])
+        {
+            if (full) Use.GIDA(id).carryitem.Add(held);
+            else Use.GIDA(id).carryitem.Clear();
+            Wait(0.7f);
+            Assert.Equal(full, corpse.Get<BoxCollider>()!.Enabled);
+            Assert.Equal((full, !full), (corpse.Need("NonEmpty").Active, corpse.Need("Empty").Active));
+        }
+    }
+
+    /// <summary>How near the player is, and what they see of a thing on the ground.</summary>
+    [Theory]
+    [InlineData(45, 1, false, false, false)]
+    [InlineData(20, 1, true, false, false)]
+    [InlineData(7, 1, true, true, false)]
+    [InlineData(2, 1, true, true, true)]
+    [InlineData(2, 0, true, false, false)]
+    public void AThingShowsItsNameToWhoeverIsNear(float distance, int option, bool sparkles, bool named, bool green)
+    {
+        Bare();
+        Use.GetBI().name = option;
+        var thing = Show(GameData.NewItem(2, nowhere, nowhere, 1, 1));
+        csManager.tr_player.Position = new(distance, 0, 0);
+        Wait(1);
+        var name = thing.Need<TextMesh>("NameText");
+        Assert.Equal(sparkles, thing.Need<Particles>("Item_Eff").Playing);
+        Assert.Equal(named, name.Enabled);
+        if (named) Assert.Equal(Use.GetLocal(BaseData.UseItemData[1].name), name.Text);
+        Assert.Equal(green, name.Color == new Color(0, 1, 0));
+    }
+
+    [Fact]
+    public void OnlyTheFirstWhoReachesAThingGetsIt()
+    {
+        Bare();
+        var id = GameData.NewItem(1, nowhere, nowhere, 1, 1);
+        var thing = Show(id);
+        var hand = Kit.Node("Hand").With<Hand>();
+        hand.Parent = Engine.Root;
+        thing.Send("Active", hand);
+        thing.TrySend("Active", hand);
+        Assert.Equal([id], hand.Get<Hand>()!.Got);
+        Assert.Equal(thing, csBank.Obj_Bank["Drop_Weapon_1"].Single());
+    }
+
+    class Hand : Component
+    {
+        public readonly List<string> Got = [];
+
+        void GetDropObj(string id) => Got.Add(id);
+    }
+
+    static SceneObject Show(string id)
+    {
+        bool box = Use.GID(id)!.itemtype == 4;
+        var thing = csBank.BankInOut(Use.ItemBankName(2, id, box ? 4 : 1), 2, null)!;
+        thing.SetParent(Engine.Root, keepPose: false);
+        thing.SetActive(true);
+        thing.Send(box ? nameof(csActveObj.SetActiveObjNum) : nameof(csDropObj.SetDropObjNum), id);
+        return thing;
+    }
+
+    static void Wait(float seconds)
+    {
+        for (float left = seconds; left > 0; left -= 1 / 60f) Engine.Step(1 / 60f);
+    }
+}
