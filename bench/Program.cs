@@ -19,6 +19,12 @@ switch (args)
         return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Weapons);
     case ["things", var file]:
         return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Items);
+    case ["objects", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Objects);
+    case ["emptied", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Emptied);
+    case ["show", var file, .. var paths]:
+        return Sheet.Save(file, 1920, 1080, high: 11, ThingsSheet.Some(paths));
     case ["motions", var file]:
         return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
     case ["panels", var folder, .. var rest]:
@@ -32,6 +38,8 @@ switch (args)
             people <file>                           everybody there is
             weapons <file>                          what one fights with
             things <file>                           items, documents, clothes
+            objects <file>, emptied <file>          what one searches and uses, before and after
+            show <file> <template> ...              a few things, large
             motions <file>                          how they move, in strips
             panels <folder> [en|ko|ru] [name]       every panel with something in it
             """);

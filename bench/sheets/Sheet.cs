@@ -56,8 +56,9 @@ sealed class Sheet
         var room = part * new Vector2(Screen.Width, Screen.Height) / Screen.Height * camera.Size * 2;
         float scale = MathF.Min(room.X / (max.X - min.X), room.Y / (max.Y - min.Y));
         thing.LocalScale *= scale;
-        // its middle over the middle of the field, its foot on the ground
+        // its middle over the middle of the field; the game holds items a little above the ground
         var middle = (min + max) / 2 * scale;
+        if (thing.Layer == Layer.Item) thing.Position += new Vector3(0, .1f * scale, 0);
         thing.Position -= Camera.ViewRight * middle.X;
         thing.Position -= Vector3.Normalize(Camera.ViewUp with { Y = 0 }) * (middle.Y / Camera.Eye.Y);
         Label(label, Ground(x, y) - Camera.ViewUp * (room.Y * .5f + .3f));

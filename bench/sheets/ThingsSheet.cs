@@ -17,17 +17,29 @@ static class ThingsSheet
         .. Rows(BaseData.CostumeData.Count, "Costume/Drop/Drop_Costume_", n => BaseData.CostumeData[n].name, _ => true),
     ]);
 
+    public static void Objects(Sheet sheet) => Fill(sheet, Usable, Columns, "Empty", "Icon_Ani");
+
+    /// <summary>Searched, with the signs over those that have one.</summary>
+    public static void Emptied(Sheet sheet) => Fill(sheet, Usable, Columns, "NonEmpty");
+
+    /// <summary>A few templates, large: <c>show out.png Other/DoorObj ActiveObj/InGame/InGame_ActiveObj_38</c>.</summary>
+    public static Action<Sheet> Some(string[] paths) => sheet => Fill(sheet, paths.Select(path => (path, path[(path.LastIndexOf('/') + 1)..])), columns: Math.Min(paths.Length, 6));
+
+    static IEnumerable<(string, string)> Usable =>
+        Rows(BaseData.ActiveData.Count, "ActiveObj/InGame/InGame_ActiveObj_", n => BaseData.ActiveData[n].name, n => n != 48);
+
     static IEnumerable<(string Path, string Label)> Rows(int count, string path, Func<int, int> name, Func<int, bool> shown) =>
         Enumerable.Range(1, count).Where(shown).Select(n => (path + n, $"{n} {Use.GetLocalOri(name(n), 0)}"));
 
-    static void Fill(Sheet sheet, IEnumerable<(string Path, string Label)> all)
+    static void Fill(Sheet sheet, IEnumerable<(string Path, string Label)> all, int columns = Columns, params string[] hidden)
     {
         var things = all.ToArray();
-        int rows = (things.Length + Columns - 1) / Columns;
+        int rows = (things.Length + columns - 1) / columns;
         for (int i = 0; i < things.Length; i++)
         {
             var thing = Templates.Load("Prefab/" + things[i].Path)!.Copy();
-            sheet.PutFitted(thing, (i % Columns + .5f) / Columns, 1 - (i / Columns + .6f) / rows, part: new(.8f / Columns, .68f / rows), yaw: 28, things[i].Label);
+            foreach (var part in hidden) thing.Find(part)?.SetActive(false);
+            sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .6f) / rows, part: new(.8f / columns, .68f / rows), yaw: 28, things[i].Label);
         }
     }
 }

@@ -1,0 +1,149 @@
+using static Tallowmark.Content.Tone;
+
+namespace Tallowmark.Content;
+
+enum Goods { Mixed, Tins, Cartons, Bottles, Medicine }
+
+/// <summary>Boards with something on them: behind glass, in a shop, at home.</summary>
+static class Shelves
+{
+    /// <summary>A row of goods on a board, with gaps.</summary>
+    public static void Row(MeshKit kit, float width, Goods goods, float depth = .4f)
+    {
+        for (float x = -width / 2 + .25f; x < width / 2 - .15f;)
+        {
+            float wide = kit.Range(.24f, .42f);
+            if (kit.Chance(.33f))
+            {
+                x += kit.Range(.3f, .9f);
+                continue;
+            }
+            One(kit, goods == Goods.Mixed ? kit.Pick(Goods.Tins, Goods.Cartons, Goods.Bottles) : goods, x, wide, depth);
+            x += wide + .06f;
+        }
+    }
+
+    static void One(MeshKit kit, Goods goods, float x, float width, float depth)
+    {
+        switch (goods)
+        {
+            case Goods.Tins:
+                kit.Smooth(kit.Pick(0x9C4A3C, 0xC0A468, 0x5F7D6A, 0xB9B6AC)).Disc(x, 0, 0, width * .45f, .34f, 7);
+                break;
+            case Goods.Cartons:
+                kit.Smooth(kit.Pick(0xC0A468, Slate, 0xA8503C, 0x8C9A72, Cream)).Box(x, 0, 0, width, kit.Range(.35f, .6f), depth);
+                break;
+            case Goods.Bottles:
+                kit.Ink(kit.Pick(0x6F8F6A, 0x8A6B42, 0x7FA0A2), Surface.Glass).Lathe(x, 0, 0, 6, (.12f, 0), (.12f, .34f), (.05f, .44f), (.05f, .58f));
+                break;
+            default:
+                kit.Smooth(kit.Pick(White, 0xD3DDD8, 0x9FBFB2)).Box(x, 0, 0, width, kit.Range(.25f, .4f), depth);
+                kit.Smooth(MedicalGreen).Box(x, .1f, -depth / 2, width * .5f, .08f, .03f);
+                break;
+        }
+    }
+
+    public static void Books(MeshKit kit, float width, float fill)
+    {
+        for (float x = -width / 2 + .15f; x < width / 2 - .2f;)
+        {
+            float thick = kit.Range(.1f, .2f);
+            if (!kit.Chance(fill))
+            {
+                x += kit.Range(.2f, .7f);
+                continue;
+            }
+            kit.Smooth(kit.Pick(0x8E4B3A, Slate, 0xC0A468, 0x5F6B45, 0x6B5570, 0xB9AF9A));
+            using (kit.At(x, 0, -.05f, roll: kit.Chance(.16f) ? 14 : 0)) kit.Box(0, 0, 0, thick, kit.Range(.45f, .7f), .5f);
+            x += thick + .02f;
+        }
+    }
+
+    public static void Bookshelf(MeshKit kit, Look look)
+    {
+        kit.Ink(look.Wood, Surface.Worn).Box(0, 0, .38f, 3.4f, 3.85f, .08f);
+        foreach (int side in new[] { -1, 1 }) kit.Box(side * 1.66f, 0, 0, .12f, 3.85f, .85f);
+        for (int board = 0; board <= 4; board++)
+        {
+            kit.Ink(Oak, Surface.Worn).Block(0, board * .95f, 0, 3.3f, .1f, .85f);
+            if (board == 4) continue;
+            using (kit.At(0, board * .95f + .1f, -.05f)) Books(kit, 3.3f, look.Full ? .85f : .4f);
+        }
+    }
+
+    public static void Shop(MeshKit kit, Look look)
+    {
+        kit.Smooth(0xBDB6A2).Box(0, .1f, 0, 3.3f, 2.2f, .1f);
+        foreach (int side in new[] { -1, 1 })
+            for (int board = 0; board < 3; board++)
+            {
+                kit.Smooth(0xCFC6AE).Block(0, .16f + board * .72f, side * .34f, 3.3f, .08f, .6f);
+                if (!look.Full && !kit.Chance(.3f)) continue;
+                using (kit.At(0, .24f + board * .72f, side * .36f)) Row(kit, 3.3f, Goods.Mixed, .34f);
+            }
+        kit.Smooth(Teal);
+        foreach (int side in new[] { -1, 1 }) kit.Box(side * 1.66f, 0, 0, .1f, 2.3f, 1.3f);
+    }
+
+    public static void Refrigerator(MeshKit kit, Look look)
+    {
+        kit.Smooth(0xDAD8CC).Box(0, 0, 0, 2.1f, 4, 1.7f, .1f);
+        kit.Smooth(0xC6CBC4).Box(0, 2.55f, -.86f, 2, .06f, .06f);
+        if (look.Full)
+        {
+            kit.Smooth(0x8A8F90).Box(.78f, 2.8f, -.92f, .1f, .7f, .1f).Box(.78f, 1.5f, -.92f, .1f, .9f, .1f);
+            kit.Smooth(0x9C4A3C).Box(-.4f, 3.2f, -.88f, .22f, .22f, .03f);
+            kit.Smooth(Paper).Box(-.42f, 2.85f, -.88f, .44f, .36f, .02f);
+            return;
+        }
+        kit.Ink(0x39454A).Box(0, .2f, -.86f, 1.8f, 2.2f, .05f);
+        kit.Smooth(0xB9C4C0).Box(0, .9f, -.9f, 1.8f, .05f, .3f).Box(0, 1.65f, -.9f, 1.8f, .05f, .3f);
+        kit.Smooth(0xDAD8CC);
+        using (kit.At(-1, .1f, -.88f, yaw: -115)) kit.Block(1, 0, 0, 2, 2.4f, .16f, .04f);
+    }
+
+    public static void MedicineCabinet(MeshKit kit, Look look)
+    {
+        kit.Smooth(0xDCDDD2).Box(0, 0, 0, 1.9f, 2.5f, .8f, .06f);
+        kit.Ink(0x39454A).Box(0, .95f, -.4f, 1.7f, 1.4f, .04f);
+        for (int board = 0; board < 2; board++)
+            using (kit.At(0, 1 + board * .68f, -.44f))
+            {
+                kit.Smooth(0xCFD3CB).Box(0, -.05f, 0, 1.7f, .05f, .14f);
+                if (look.Full) Row(kit, 1.8f, Goods.Medicine, .14f);
+            }
+        kit.Smooth(0xC6CBC4).Box(0, .1f, -.42f, 1.7f, .75f, .08f, .03f);
+        kit.Cross(0, .48f, -.47f, .5f);
+    }
+
+    /// <summary>A machine that sells: its colour and what lies behind the glass tell what.</summary>
+    public static void Vending(MeshKit kit, int color, Goods goods, int sign)
+    {
+        kit.Smooth(color).Box(0, 0, 0, 2.2f, 4, 1.8f, .1f);
+        kit.Ink(0x23292D).Box(-.25f, 1.35f, -.9f, 1.45f, 2.2f, .06f);
+        for (int board = 0; board < 3; board++)
+            using (kit.At(-.25f, 1.4f + board * .72f, -.92f))
+            {
+                kit.Smooth(0x9AA2A2).Box(0, -.04f, 0, 1.4f, .05f, .2f);
+                Row(kit, 1.5f, goods, .2f);
+            }
+        kit.Smooth(sign).Box(0, 3.62f, -.9f, 1.9f, .28f, .08f);
+        kit.Glowing(0x9FD0B8).Box(.8f, 2.6f, -.92f, .26f, .3f, .05f);
+        kit.Smooth(Dark).Box(.8f, 1.9f, -.92f, .22f, .5f, .06f).Box(-.25f, .45f, -.92f, 1.3f, .45f, .08f);
+    }
+
+    public static void DrinksMachine(MeshKit kit, Look look) => Vending(kit, 0x9C4A3C, Goods.Tins, 0xE3CF95);
+
+    public static void MedicineMachine(MeshKit kit, Look look)
+    {
+        Vending(kit, 0xCFD3CB, Goods.Medicine, MedicalGreen);
+        kit.Smooth(White).Box(0, 3.72f, -.96f, .3f, .08f, .03f).Box(0, 3.65f, -.96f, .09f, .22f, .03f);
+    }
+
+    public static void AmmunitionMachine(MeshKit kit, Look look)
+    {
+        Vending(kit, Olive, Goods.Cartons, 0xC9AE82);
+        for (int round = 0; round < 3; round++)
+            using (kit.At(-.5f + round * .4f, 4, -.3f)) kit.Rounds(1, .14f, .5f);
+    }
+}
