@@ -6,33 +6,17 @@ namespace Tallowmark;
 
 public partial class csUI : Component
 {
-    // The HUD's frame step and the keys. Until they are written: Escape closes or opens the menu, any key starts and confirms.
-    protected override void Frame()
-    {
-        if (num_uistate == 7 && ok_graphic) GraphicFPSUpdate();
-        bool back = Input.Down(Key.Escape), on = Input.Down(Key.Return) || Input.Down(Key.Space);
-        if (!back && !on) return;
-        if (ok_pause) PauseOff();
-        else if (num_uistate == 1) GameStart();
-        else if (ok_language) LanguageOk();
-        else if (ok_display) DisplayOptionActive(Use.GetBI().display);
-        else if (ok_hoykey) HotkeyOptionEnd();
-        else if (ok_help && on) HelpClose();
-        else if (ok_help) HelpCloseActive();
-        else if (ok_helpsub) HelpSubClose();
-        else if (num_uistate != 3 || !back) return;
-        else if (ok_menuchoice) LeftClose(true);
-        else if (ok_message) PlayerMessageClose();
-        else TotalMenuOpen(9);
-    }
+    // Pages of the menu.
+    void InfoUpdate() { }
+    void UpStateUpdate() { }
+    void EmergencyUpdate() { }
+    void AchievementUpdate() { }
+    void ShowAccount() { }
+    void PlayerSaveOk() { }
+    void PlayerUpStateOk() { }
+    void PlayerNameInput() { }
+    void PlayerReStart() { }
 
-    void StateUpdate() { }
-    void PlayerMissionSubUpdate() { }
-    void QuickSlotUpdate() { }
-    void CompassUpdate() { }
-    void MapUpdate() { }
-    void BuffInfo(int slot) { }
-    public void ActiveLightning(float strength) { }
     public void PlayerDead() { }
     public void PlayerLostHopeSave() { }
 
@@ -41,7 +25,6 @@ public partial class csUI : Component
     void InventoryOpen() => obj_inven.SetActive(ok_inven = true);
     void PlayerSaveOpen() => obj_save.SetActive(ok_save = true);
     void GoOtherOpen() => obj_goother.SetActive(ok_goother = true);
-    void QuickMenuOpen() => obj_quickmenu.SetActive(ok_quickmenu = true);
     void GoDefenseOpen() => obj_godefense.SetActive(ok_godefense = true);
 
     // Item panels.
@@ -52,6 +35,31 @@ public partial class csUI : Component
     void VendingGet(int row) { }
     void DefenceItemGet(int row) { }
     void PlayerInventoryInfoReset() { }
+    void CarryMaxUpdate() { }
+    void CarryUpdate() { }
+    void CarryInfoUpdate() { }
+    void BoxReset() { }
+    void BoxCarry() { }
+    void BoxCarryInfoEmpty() { }
+    void PlayerCountOk() { }
+    void TradeDeal() { }
+
+    // Panels of world objects.
+    void SleepStateUpdate() { }
+    void SleepOk() { }
+    void SubwayStateUpdate() { }
+    void SubwayOk() { }
+    void BenchInfoTextUpdate() { }
+    void AmmoProductionInfoText() { }
+    void AmmoDecompositionInfoText() { }
+    void BombBenchInfoText() { }
+    void AdCheck() { }
+    void AdViewUpdate() { }
+    void AdActive() { }
+    void SecretUpdate() { }
+    void SecretOk() { }
+    void HackingUpdate() { }
+    void HackingStart() { }
 
     // Journal, missions, map.
     void JournalChoice(int category) { }
@@ -63,13 +71,24 @@ public partial class csUI : Component
     void AchievementListReset() { }
     void MissionListReset() { }
     void MissionTitle(object[] order) { }
-    void PlayerMapDir(int direction) { }
-    public void MapBuildingIn(string code) { }
-    public void MapTextureSet() { }
-    public void MapMarkerSet() { }
+    void MissionCompassUpdate() { }
+    void MissionCompassActive() { }
+    void CutSceneClose() { }
+    void TutorialClose() { }
+    void SpotScreenClose() { }
 
     // Defence mode.
     void DefenceInit() { }
+    void GoDefense() { }
+    void DefencStart() { }
+    void DefenceQuit() { }
+    void DefenceUpgradeClose() { }
+    void DefenceResultClose() { }
+    void PlayerDefenceStopGoRoom() { }
+    void PlayerDefenceResetOk() { }
+    void StateUpdateDefence() { }
+    void QuickSlotUpdateDefence() { }
+    void UseQuickItemDefence(int slot) { }
 
     /// <summary>What closing a story scene does, as far as it exists.</summary>
     void EndScene(int scene)
@@ -152,5 +171,9 @@ public partial class csNormal : csHuman { }
 public partial class csOutlaw : csHuman { }
 public partial class csSoldier : csHuman { }
 public partial class csZombie : csHuman { }
-public partial class csTrader : csHuman { }
+public partial class csTrader : csHuman
+{
+    public enum AIState { TradeWait = 16 }
+    public AIState AI_state;
+}
 public partial class csZombieDefence : csHuman { }

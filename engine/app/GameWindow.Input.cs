@@ -46,6 +46,11 @@ public static unsafe partial class GameWindow
             Input.PointAt(new(mouse.X, Screen.Height - mouse.Y));
         }
         Input.CursorWasSet = false;
+        if (Raylib.IsCursorHidden() != Input.OwnCursor)
+        {
+            if (Input.OwnCursor) Raylib.HideCursor();
+            else Raylib.ShowCursor();
+        }
         if (Raylib.IsMouseButtonDown(MouseButton.Left)) Input.Touch(0, Input.Cursor);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.Lift(0);
         Button(MouseButton.Left, Key.MouseLeft);

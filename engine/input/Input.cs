@@ -18,6 +18,9 @@ public static partial class Input
     /// <summary>The mouse pointer, in pixels from the lower left.</summary>
     public static Vector2 Cursor { get; private set; }
 
+    /// <summary>The game draws a pointer of its own: the window hides the system's.</summary>
+    public static bool OwnCursor;
+
     /// <summary>Went down in this frame.</summary>
     public static bool Down(Key key) => pressed[(int)key] && !Silent(key);
 
@@ -109,6 +112,7 @@ public static partial class Input
         letters.Clear();
         Letters = "";
         Cursor = default;
+        OwnCursor = false;
     }
 
     /// <summary>While the player writes into a field, keys are letters and nothing else.</summary>

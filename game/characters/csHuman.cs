@@ -133,7 +133,7 @@ public abstract partial class csHuman : Agent
     public string name_bank = "";
 
     /// <summary>The cell or interior that it is in, and whether that is an interior.</summary>
-    protected SceneObject? obj_map;
+    public SceneObject? obj_map;
     protected bool ok_inout = true;
 
     protected readonly GameData.Vector3Save v3s = new();

@@ -9,6 +9,9 @@ public partial class csPlayer : csHuman
     /// <summary>Seconds for which an enemy that saw the player keeps them from saving and travelling.</summary>
     public float timing_detection;
 
+    /// <summary>How far the weapon is ready for the next attack, 1 being ready; a rest while it is put away.</summary>
+    public float Readiness => ok_weapon ? timing_rof / Weapon.rof : 0.75f;
+
     /// <summary>What the last tap or search has chosen, and the ground there.</summary>
     protected SceneObject? obj_hitsave;
     protected Vector3 vec_movepos;

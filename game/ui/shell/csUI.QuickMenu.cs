@@ -1,10 +1,81 @@
 namespace Tallowmark;
 
-/// <summary>The page on which the player puts menu pages on HUD buttons.</summary>
+/// <summary>The page on which the player puts up to four menu pages on HUD buttons.</summary>
 public partial class csUI
 {
     public bool ok_quickmenu;
     SceneObject obj_quickmenu;
+
+    /// <summary>The page on each button, 1 to 4, while they are being changed; 0 for none.</summary>
     public int[] num_quickmenu = new int[5];
+
+    /// <summary>The button that is being changed, 0 for none.</summary>
     public int num_quickchoice;
+
+    /// <summary>The icon of a page, and its size here and on the HUD; null for a page that can't have a button.</summary>
+    static (string Name, float Here, float OnHud)? PageIcon(int page) => page switch
+    {
+        3 => ("Icon_59", 60, 40),
+        4 => ("Icon_73", 75, 55),
+        5 => ("Icon_58", 70, 45),
+        6 => ("Icon_72", 70, 45),
+        7 => ("Icon_54", 70, 45),
+        8 => ("Icon_60", 70, 45),
+        9 => ("Icon_66", 70, 45),
+        _ => null,
+    };
+
+    void QuickMenuOpen()
+    {
+        ok_quickmenu = true;
+        obj_quickmenu.SetActive(true);
+        num_quickmenu = [.. Use.GetBI().quickmenu];
+        QuickMenuChoice(0);
+        ShowChosenPages();
+        Start(nameof(HelpSubOpen_Co), 30);
+    }
+
+    /// <summary>The press on a HUD button.</summary>
+    void PlayerQuickMenu(int num_temp) => TotalMenuOpen(Use.GetBI().quickmenu[num_temp]);
+
+    void QuickMenuChoice(int num_temp)
+    {
+        num_quickchoice = num_temp;
+        for (int i = 1; i <= 4; i++) QuickButton(i).Need<Sprite>("Sprite").Color = color_set[i == num_temp ? 1 : 3];
+    }
+
+    /// <summary>Puts a page on the chosen button, and takes it from any other.</summary>
+    void QuickMenuChoiceSet(int num_temp)
+    {
+        if (num_quickchoice != 0)
+        {
+            int before = Array.IndexOf(num_quickmenu, num_temp, 1);
+            if (before > 0) num_quickmenu[before] = 0;
+            num_quickmenu[num_quickchoice] = num_temp;
+            ShowChosenPages();
+        }
+        QuickMenuOk();
+    }
+
+    void QuickMenuReset()
+    {
+        Array.Clear(num_quickmenu);
+        QuickMenuChoice(0);
+        ShowChosenPages();
+    }
+
+    void QuickMenuOk() => Use.GetBI().SetQuickMenu(num_quickmenu);
+
+    void ShowChosenPages()
+    {
+        for (int i = 1; i <= 4; i++)
+        {
+            var front = QuickButton(i).Need<Sprite>("Sprite_Front");
+            var icon = PageIcon(num_quickmenu[i]);
+            front.Enabled = icon != null;
+            if (icon is { } shown) (front.Name, front.Size) = (shown.Name, new(shown.Here));
+        }
+    }
+
+    SceneObject QuickButton(int number) => obj_quickmenu.Need("Quick_Choice_" + number);
 }

@@ -12,7 +12,8 @@ public partial class csDropObj
         return item.journalinfo is { num: >= 308000 and < 309000 } paper ? ShowPaper(model, paper.num % 1000) : model;
     }
 
-    static void ShowAttachments(SceneObject model, GameData.WeaponData weapon)
+    /// <summary>Shows the parts that were fitted to a weapon, and only those.</summary>
+    public static void ShowAttachments(SceneObject model, GameData.WeaponData weapon)
     {
         foreach (var (code, part) in ((int, string)[])[(1, "Reddot"), (2, "Silencer"), (4, "Laser")])
             model.Find(part)?.SetActive(weapon.gm.Contains(code));

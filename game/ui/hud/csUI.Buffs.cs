@@ -1,0 +1,76 @@
+namespace Tallowmark;
+
+/// <summary>The icons of what works on the player, for better or worse, with strength and time left.</summary>
+public partial class csUI
+{
+    static readonly string[] buffIcons = ["Icon_42", "Icon_41", "Icon_43", "Icon_34", "Icon_45", "Icon_44", "Icon_47", "Icon_48", "Icon_50"];
+
+    /// <summary>Kind × 10 + good (1) or bad (2), and strength, as each icon shows them.</summary>
+    public readonly int[] buff_num = new int[10], buff_level = new int[10];
+    readonly SceneObject[] obj_buff = new SceneObject[10];
+    readonly Label[] lab_bufflevel = new Label[10], lab_bufftime = new Label[10];
+    readonly Sprite[] spr_buff = new Sprite[10];
+
+    void BindBuffs()
+    {
+        var list = obj_base.Need("TopLeftUI/BuffSub");
+        for (int i = 0; i < 10; i++)
+        {
+            var icon = AddRow("BuffObj", list, "BuffObj_" + i, 425 + 75 * i, -50);
+            Sends(icon, nameof(BuffInfo), i + 1);
+            obj_buff[i] = icon;
+            (lab_bufflevel[i], lab_bufftime[i]) = (icon.Need<Label>("Label_Text_1"), icon.Need<Label>("Label_Text_2"));
+            spr_buff[i] = icon.Need<Sprite>("Sprite_Front");
+            icon.SetActive(false);
+        }
+    }
+
+    void BuffUpdate()
+    {
+        var effects = Player.buff;
+        for (int i = 0; i < Math.Min(effects.Count, 10); i++)
+        {
+            obj_buff[i].SetActive(true);
+            int kind = effects[i].lowtype * 10 + effects[i].goodbad;
+            if (buff_num[i] != kind || buff_level[i] != effects[i].level)
+            {
+                // The others follow in the next frames.
+                ShowBuff(i, kind, effects[i]);
+                break;
+            }
+            lab_bufftime[i].Text = MathF.Ceiling(effects[i].effecttime * 0.1f).ToString("0");
+        }
+        for (int i = effects.Count; i < 10; i++)
+        {
+            obj_buff[i].SetActive(false);
+            buff_num[i] = 0;
+        }
+    }
+
+    void ShowBuff(int place, int kind, GameData.HumanBuff effect)
+    {
+        (buff_num[place], buff_level[place]) = (kind, effect.level);
+        lab_bufflevel[place].Text = effect.level.ToString();
+        if (effect.lowtype is < 1 or > 9) return;
+        spr_buff[place].Name = buffIcons[effect.lowtype - 1];
+        if (effect.goodbad is 1 or 2) spr_buff[place].Color = color_set[effect.goodbad == 2 ? 0 : 1];
+    }
+
+    /// <summary>Says what the icon stands for.</summary>
+    void BuffInfo(int num_temp)
+    {
+        // It may have ended just before the tap.
+        if (num_temp > Player.buff.Count) return;
+        var effect = Player.buff[num_temp - 1];
+        ActiveSystemText((effect.lowtype, effect.goodbad) switch
+        {
+            ( >= 1 and <= 6, 1 or 2) => Line(Use.GetLocal(1290 + 2 * effect.lowtype + effect.goodbad - 1)),
+            (7, 2) => Line(Use.GetLocal(1304)),
+            (8, 2) => Line(Use.GetLocal(1295) + "," + Use.GetLocal(1299)),
+            (9, 2) => Line(Use.GetLocal(1295)),
+            _ => "",
+        });
+
+        static string Line(string text) => Use.GetLocal(516) + ":" + text;
+    }
+}

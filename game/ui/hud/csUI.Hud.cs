@@ -1,0 +1,146 @@
+namespace Tallowmark;
+
+/// <summary>The field HUD: bars, counts and buttons. Everything is read anew from the player's record.</summary>
+public partial class csUI
+{
+    public SceneObject obj_base;
+    Panel panel_base;
+    SceneObject obj_buttondoor;
+
+    SceneObject obj_reload;
+    Sprite spr_reloadammo;
+    Label lab_reloadammo;
+
+    Label lab_invencount;
+    Sprite spr_weightpro;
+
+    Sprite spr_life, spr_wound, spr_stemina, spr_hungry, spr_mental, spr_exp;
+
+    /// <summary>Seconds of game time since the bars were last drawn.</summary>
+    public float state_timing;
+
+    /// <summary>Ready for the next attack, on the attack button.</summary>
+    Sprite spr_attack;
+
+    /// <summary>Shown while there are stat points to spend.</summary>
+    SceneObject obj_stateup;
+
+    /// <summary>Holds the player's own menu buttons.</summary>
+    SceneObject obj_buttonquickset;
+    readonly SceneObject[] obj_buttonquick = new SceneObject[4];
+
+    Sprite spr_runstate;
+    public int num_contralstatetemp;
+
+    Label lab_mission, lab_code;
+
+    /// <summary>Key hint of the reload button: keyboard, gamepad.</summary>
+    readonly Label[] lab_reloadkey = new Label[2];
+
+    static GameData.HumanData Player => Use.CCDH("1");
+
+    static csPlayer PlayerControl => csManager.obj_player.Get<csPlayer>()!;
+
+    void BindDoorButton() => obj_buttondoor = obj_base.Need("BottomUI/Button_Door");
+
+    void BindHud()
+    {
+        panel_base = obj_base.Need<Panel>("");
+        obj_reload = obj_base.Need("BottomUI/Button_Reload");
+        spr_reloadammo = obj_reload.Need<Sprite>("Sprite_Front");
+        lab_reloadammo = obj_reload.Need<Label>("Label_Text_1");
+        spr_attack = obj_base.Need<Sprite>("BottomUI/Button_WeaponQuick_0/Sprite_Back_Front");
+        spr_runstate = obj_base.Need<Sprite>("BottomUI/Button_Run/Sprite_Front");
+
+        var corner = obj_base.Need("TopLeftUI");
+        lab_invencount = corner.Need<Label>("Button_Inventory/Label_Text_1");
+        spr_weightpro = corner.Need<Sprite>("Button_Inventory/Sprite_FrontPro");
+        (spr_life, spr_wound) = (corner.Need<Sprite>("StateBoss/LifeSub/Life"), corner.Need<Sprite>("StateBoss/LifeSub/Wound"));
+        (spr_stemina, spr_hungry) = (corner.Need<Sprite>("StateBoss/SteminaSub/Stemina"), corner.Need<Sprite>("StateBoss/SteminaSub/Hungry"));
+        (spr_mental, spr_exp) = (corner.Need<Sprite>("StateBoss/MentalSub/Mental"), corner.Need<Sprite>("StateBoss/ExpSub/Exp"));
+        obj_stateup = corner.Need("UpSub");
+        obj_buttonquickset = corner.Need("FunctionSub");
+        for (int i = 0; i < 4; i++) obj_buttonquick[i] = obj_buttonquickset.Need("Button_Quick_" + (i + 1));
+
+        lab_mission = obj_base.Need<Label>("TopRightUI/MissionSub/Label");
+        lab_code = obj_base.Need<Label>("TopRightUI/Label_Code");
+        (lab_reloadkey[0], lab_reloadkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_6"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_6"));
+    }
+
+    void StateUpdate()
+    {
+        state_timing += Time.Delta;
+        if (state_timing > 0.05f)
+        {
+            state_timing = 0;
+            ShowBars();
+            ShowMenuButtons();
+            ShowReload();
+            ShowPack();
+        }
+        spr_attack.Fill = PlayerControl.Readiness;
+        if (num_contralstatetemp == GameData.num_contralstate) return;
+        num_contralstatetemp = GameData.num_contralstate;
+        if (num_contralstatetemp is 2 or 3) spr_runstate.Color = color_set[num_contralstatetemp == 3 ? 1 : 3];
+    }
+
+    void ShowBars()
+    {
+        var player = Player;
+        spr_life.Fill = player.life / player.lifemax;
+        spr_wound.Fill = player.lifewound / player.lifemax;
+        spr_stemina.Fill = player.stemina / player.steminamax;
+        spr_hungry.Fill = player.steminahungry / player.steminamax;
+        spr_mental.Fill = player.mental / player.mentalmax;
+        spr_exp.Fill = (float)player.survivalexp / player.survivalexpnext;
+        obj_stateup.SetActive(player.state_add > 0);
+    }
+
+    /// <summary>The pages that the player has put on buttons, side by side without gaps.</summary>
+    void ShowMenuButtons()
+    {
+        var pages = Use.GetBI().quickmenu;
+        obj_buttonquickset.SetActive(pages.AsSpan(1, 4).ContainsAnyExcept(0));
+        int x = 0;
+        for (int i = 0; i < 4; i++)
+        {
+            int page = pages[i + 1];
+            obj_buttonquick[i].SetActive(page != 0);
+            if (page == 0) continue;
+            obj_buttonquick[i].LocalPosition = new(x, 0, 0);
+            x += 70;
+            if (PageIcon(page) is not { } icon) continue;
+            var front = obj_buttonquick[i].Need<Sprite>("Sprite_Front");
+            (front.Name, front.Size) = (icon.Name, new(icon.OnHud));
+        }
+    }
+
+    void ShowReload()
+    {
+        var gun = Use.GID(Player.weaponslot[0])?.weaponinfo;
+        bool on = gun is { type: 2 };
+        obj_reload.SetActive(on);
+        for (int chart = 0; chart < 2; chart++) lab_reloadkey[chart].Enabled = on && Use.GetBI().hotkeyhelp == chart;
+        if (gun is not { type: 2 }) return;
+
+        int rounds = 0;
+        foreach (var id in Player.carryitem)
+            if (Use.GID(id)?.useiteminfo is { type: 101, amount: >= 1 } stack && stack.lowtype == gun.ammo) rounds += stack.amount;
+        lab_reloadammo.Text = rounds.ToString();
+        spr_reloadammo.Color = rounds > 0 ? Color.White : color_set[4];
+    }
+
+    void ShowPack()
+    {
+        // The picture of the pack takes up this part of its sprite.
+        spr_weightpro.Fill = Player.WeightCal() / Player.weightmax * 0.77f + 0.1f;
+        lab_invencount.Text = $"{Player.CarryCount()}\n-\n{Use.GIDC(Player.usecostume).carrymax}";
+    }
+
+    // ---- buttons
+
+    /// <summary>The help page explains the door button: there it always shows.</summary>
+    void DoorButtonOnOff(bool ok_onoff) => obj_buttondoor.SetActive(ok_onoff || ok_help);
+
+    void ActiveFlash() => csManager.obj_player.TrySend("ActiveFlash");
+}

@@ -1,0 +1,144 @@
+namespace Tallowmark;
+
+/// <summary>Keyboard and gamepad in play. Escape and Return have a file of their own.</summary>
+public partial class csUI
+{
+    /// <summary>Keys or the gamepad's stick move the player.</summary>
+    public bool ok_keyboard;
+
+    /// <summary>The pad is held up: it counts once.</summary>
+    bool num_padswitch;
+
+    void KeyboardUpate()
+    {
+        MoveByKeys();
+        if (Input.Down(Key.V) || Input.Up(Key.Pad9)) WalkRunSwitch();
+        if (Input.Down(Key.E) || Input.Down(Key.Pad4)) PlayerActiveSearch();
+        if (Input.Down(Key.F) || Input.Down(Key.Pad5)) PlayerActiveSearchDoor();
+        AttackKey();
+        if (Input.Down(Key.One) || Input.Up(Key.Pad2)) UseQuickItem(0);
+        if (Input.Down(Key.Two) || Input.Up(Key.Pad3)) UseQuickItem(1);
+        if (Input.Down(Key.R) || Input.Axis("RightTrigger") >= 1) WeaponReload();
+        if (Input.Down(Key.Q) || Input.Down(Key.Pad1)) WeaponChange();
+        if (Input.Down(Key.G) || Input.Up(Key.Pad8)) PlayerSit();
+        if (Input.Down(Key.C) || Input.Down(Key.Pad6)) PageKey(1);
+        else if (Input.Down(Key.I) || Input.Down(Key.Tab) || Input.Down(Key.Pad7)) PageKey(2);
+        else if (Input.Down(Key.M)) OpenByKey(3);
+        if (Input.Down(Key.X)) MissionCompassActive();
+        PadUp();
+    }
+
+    /// <summary>Keys and the left stick push in a direction as the touch stick does.</summary>
+    void MoveByKeys()
+    {
+        Vector3 way = new(Input.Axis("Horizontal"), Input.Axis("Vertical"), 0);
+        if (way.Length() > 0.01f)
+        {
+            ok_keyboard = true;
+            csManager.obj_player.Send("PlayerMove", new object[] { GameData.num_contralstate, Vector3.Normalize(way) });
+            return;
+        }
+        // Whoever eats, reloads or fights goes on with it, and is stopped afterwards.
+        if (!ok_keyboard || csManager.obj_player.Get<csHuman>()!.this_action > csHuman.ActionState.Run) return;
+        ok_keyboard = false;
+        tr_joy.LocalPosition = Vector3.Zero;
+        csManager.obj_player.Send("PlayerStop");
+    }
+
+    static bool AttackDown => Input.Down(Key.Space) || Input.Down(Key.Pad0);
+
+    static bool AttackUp => Input.Up(Key.Space) || Input.Up(Key.Pad0);
+
+    void AttackKey()
+    {
+        bool held = Use.GetBI().attackauto == 3 || Input.Held(Key.LeftShift) || Input.Axis("LeftTrigger") >= 1;
+        if (held && AttackDown) PlayerActiveAttack(1);
+        if (AttackUp) PlayerActiveAttack(2);
+        if (!held && AttackDown) PlayerActiveAttackSearch();
+    }
+
+    /// <summary>Opens a page, or first closes what was put in front of the player.</summary>
+    void PageKey(int page)
+    {
+        if (ok_journalinfo) CloseReader();
+        else if (ok_message) PlayerMessageClose();
+        else OpenByKey(page);
+    }
+
+    void OpenByKey(int page)
+    {
+        TotalMenuOpen(page);
+        PlayClick();
+    }
+
+    static void PlayClick() => csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { "Button_1", csManager.tr_player, true, false });
+
+    void PadUp()
+    {
+        bool up = Input.Axis("Up") >= 1;
+        if (up && !num_padswitch)
+        {
+            MissionCompassActive();
+            PlayClick();
+        }
+        num_padswitch = up;
+    }
+
+    /// <summary>Keys while the menu is open: each closes its own page.</summary>
+    void KeyboardUpateOther()
+    {
+        if (ok_inven && Input.Down(Key.MouseRight)) DropChoice();
+        if (Input.Down(Key.Pad6) || Input.Down(Key.Pad7)
+            || ok_playrinfo && Input.Down(Key.C)
+            || ok_inven && (Input.Down(Key.I) || Input.Down(Key.Tab))
+            || ok_map && Input.Down(Key.M)) LeftClose(true);
+    }
+
+    /// <summary>Nothing is chosen: that is the clothes the player wears.</summary>
+    void DropChoice()
+    {
+        num_invenchoice = Player.usecostume;
+        foreach (var bar in obj_invenactionsub) bar.SetActive(false);
+        if (!ok_box) return;
+        BoxReset();
+        BoxCarry();
+        BoxCarryInfoEmpty();
+    }
+
+    // ---- defence mode
+
+    void RoomKeys()
+    {
+        if (Input.Down(Key.C) || Input.Down(Key.Pad6)) DefenceQuit();
+        if (Input.Down(Key.I) || Input.Down(Key.Tab) || Input.Down(Key.Pad7))
+        {
+            if (ok_save) LeftClose(true);
+            else OpenByKey(4);
+        }
+        if (Input.Down(Key.F) || Input.Down(Key.Pad5)) DefencStart();
+    }
+
+    void KeyboardUpateDefence()
+    {
+        MoveByKeys();
+        if (AttackDown) PlayerActiveAttack(1);
+        if (AttackUp) PlayerActiveAttack(2);
+        if (Input.Down(Key.R) || Input.Axis("RightTrigger") >= 1) WeaponReload();
+        if (Input.Down(Key.Q) || Input.Up(Key.Pad1)) WeaponChange();
+        if (Input.Down(Key.One) || Input.Up(Key.Pad2)) UseQuickItemDefence(0);
+        if (Input.Down(Key.C) || Input.Down(Key.Pad6)) AskInBattle(16);
+        else if (Input.Down(Key.I) || Input.Down(Key.Tab) || Input.Down(Key.Pad7)) AskInBattle(24);
+    }
+
+    /// <summary>The battle stands still while it waits for the answer.</summary>
+    void AskInBattle(int question)
+    {
+        if (ok_message)
+        {
+            PlayerMessageClose();
+            return;
+        }
+        Time.Scale = 0;
+        MessageOpen(question);
+    }
+}

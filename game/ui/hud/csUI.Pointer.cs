@@ -1,0 +1,105 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The rings that answer a tap, and the mouse pointer, which says what a press would do.</summary>
+public partial class csUI
+{
+    const string Arrow = "Icon_104", Usable = "Icon_105", Ground = "Icon_107", Deal = "Icon_108", Aim = "Icon_109";
+
+    static readonly int Pointed = Layer.Mask(Layer.Ground, Layer.Character, Layer.Usable, Layer.Item, Layer.Door);
+    readonly List<Hit> pointed = [];
+
+    readonly SceneObject[] obj_pointer = new SceneObject[20];
+    readonly TweenAlpha[] ta_pointer = new TweenAlpha[20];
+    readonly TweenScale[] ts_pointer = new TweenScale[20];
+
+    /// <summary>The ring that was shown last.</summary>
+    public int num_pointer;
+
+    SceneObject tr_mouse;
+    Sprite spr_mouse;
+
+    void BindPointer()
+    {
+        var rings = Object.Need("Root/Point");
+        for (int i = 0; i < 20; i++)
+        {
+            var ring = obj_pointer[i] = AddRow("Sprite_Point", rings, "Sprite_Point", 0, 0);
+            (ta_pointer[i], ts_pointer[i]) = (ring.Need<TweenAlpha>(""), ring.Need<TweenScale>(""));
+            ring.SetActive(false);
+        }
+        spr_mouse = rings.Need<Sprite>("Mouse_Point");
+        tr_mouse = spr_mouse.Object;
+        spr_mouse.Enabled = false;
+    }
+
+    // ---- taps
+
+    void PointerActive(Vector2 pixel) => Start(PointerActive_Co(pixel));
+
+    IEnumerator PointerActive_Co(Vector2 pixel)
+    {
+        int slot = num_pointer = (num_pointer + 1) % 20;
+        obj_pointer[slot].SetActive(true);
+        obj_pointer[slot].LocalPosition = new(Ui.ScreenToUi(pixel), 0);
+        ts_pointer[slot].Play();
+        ta_pointer[slot].Play();
+        yield return Wait.Real(0.55f);
+        obj_pointer[slot].SetActive(false);
+    }
+
+    // ---- the mouse
+
+    /// <summary>The gamepad's second stick moves the pointer, and its buttons click where there is something to click.</summary>
+    void Mouse()
+    {
+        Vector2 push = new(Input.Axis("Mouse X"), Input.Axis("Mouse Y"));
+        if (push.Length() > 0.1f) Input.MoveCursor(Input.Cursor + push * 600 * Time.RealDelta);
+
+        bool clicks = num_uistate switch { 3 => ok_menuchoice, 6 or 7 or 101 => true, 102 => ok_message, _ => false };
+        if (!clicks) return;
+        if (Input.Down(Key.Pad0)) Input.Click(Key.MouseLeft);
+        if (Input.Down(Key.Pad1)) Input.Click(Key.MouseRight);
+    }
+
+    void MousePoint(int num_state)
+    {
+        spr_mouse.Enabled = Input.OwnCursor = Desktop;
+        if (!Desktop) return;
+
+        bool plays = num_state is 3 or 102 && !ok_mental && !ok_menuchoice;
+        bool aims = plays && Input.Held(Key.LeftShift);
+        // Who aims must not press a button by mistake.
+        no_clickshift.Enabled = aims;
+        if (aims) spr_mouse.Name = Aim;
+        else if (!plays) spr_mouse.Name = Arrow;
+        else if (Ui.BoxAt(Input.Cursor) is { } under) spr_mouse.Name = under.Tag != "BACK" ? Arrow : num_state == 102 ? Aim : WorldIcon();
+
+        // An arrow points with its tip, everything else with its middle.
+        spr_mouse.Pivot = spr_mouse.Name == Arrow ? new(0, 1) : new(0.5f);
+        tr_mouse.LocalPosition = new(Ui.ScreenToUi(Input.Cursor), 0);
+    }
+
+    string WorldIcon()
+    {
+        if (Camera.Main is not { } camera) return Ground;
+        var (eye, way) = camera.ScreenRay(Input.Cursor);
+        Physics.RayAll(eye, way, 200, Pointed, pointed);
+        foreach (var hit in pointed)
+            if (IconOf(hit.Object) is { } icon) return icon;
+        return Ground;
+    }
+
+    static string? IconOf(SceneObject thing)
+    {
+        bool spares = Use.GetBI().safeNPC == 0;
+        return thing.Tag switch
+        {
+            "ZOMBIE" or "OUTLAW" => Aim,
+            "NORMAL" or "SOLDIER" or "TRADER" when !spares => Aim,
+            "TRADER" when thing.Get<csTrader>() is { AI_state: csTrader.AIState.TradeWait } => Deal,
+            _ => thing.Layer is Layer.Item or Layer.Usable or Layer.Door ? Usable : null,
+        };
+    }
+}

@@ -1,0 +1,57 @@
+namespace Tallowmark;
+
+/// <summary>
+/// Where the player is, as two short numbers: "12.637:12.650". The world keeps the same places in a longer form,
+/// "15002.637:15002.650", from which the map's own corner is taken off for showing.
+/// </summary>
+public partial class csUI
+{
+    const int MapCorner = 14990000;
+
+    /// <summary>The place that the code was written for, and the code. Indoors it stays that of the street.</summary>
+    public int com_pos_x, com_pos_z;
+    public string this_code = "";
+
+    void CompassUpdate()
+    {
+        if (Use.GetPI().inout != 1)
+        {
+            if (Use.GetBuildingInfo(Use.GetPI().building)?.code is { Length: > 0 } code) SetCompassUpdate(code);
+            return;
+        }
+        var centre = csManager.mapinfo[1, 1];
+        if (centre.map == null) return;
+        var place = PlaceInCell(centre.map);
+        int x = centre.map_x * 100 + (int)MathF.Round(place.X), z = centre.map_z * 100 + (int)MathF.Round(place.Z);
+        if (x == com_pos_x && z == com_pos_z) return;
+        (com_pos_x, com_pos_z) = (x, z);
+        ShowCode(this_code = Code(x) + ":" + Code(z));
+    }
+
+    /// <summary>Where the player stands in a cell, from its south-west corner, 0 to 100 eastwards and northwards.</summary>
+    static Vector3 PlaceInCell(SceneObject cell) => csManager.tr_player.Position - cell.Position + new Vector3(50, 0, 50);
+
+    void SetCompassUpdate(string code_temp)
+    {
+        if (CodeToSimple(code_temp) is { } code) ShowCode(code);
+    }
+
+    /// <summary>The short form of a stored code; null for a text that is none.</summary>
+    static string? CodeToSimple(string code_temp)
+    {
+        var parts = code_temp.Replace(".", "").Split(':');
+        return parts.Length >= 2 && int.TryParse(parts[0], out int x) && int.TryParse(parts[1], out int z) ? Code(x) + ":" + Code(z) : null;
+    }
+
+    static string Code(int place)
+    {
+        int away = place - MapCorner;
+        return $"{away / 1000:00}.{Math.Abs(away % 1000):000}";
+    }
+
+    void ShowCode(string code)
+    {
+        map_code.Text = $"{Use.GetLocal(220)}[9e0d0d]{code}[-]";
+        lab_code.Text = code;
+    }
+}
