@@ -10,6 +10,8 @@ public partial class csPlayer
         if (!ok_active) return;
         if (obj_target != null) WatchTarget(obj_target);
         base.Frame();
+        // That was the last one of this life.
+        if (!ok_active) return;
         MoveMarker();
         if (ok_exp && Use.GetTimeExp(Time.Delta)) SurviveSecond();
         ForgetDetection();

@@ -150,8 +150,49 @@ static class Crowd
         }
     }
 
+    /// <summary>Takes and deals blows, and has no will of its own.</summary>
+    public class Fighter : csHuman
+    {
+        public GameData.HumanData Record => Human;
+        public GameData.WeaponData Arm => Weapon;
+        public float Pace => speed_walkslow;
+        public void Fire() => GunFire();
+        public void Swing() => StartCoroutineD("MeleeAttack_Co");
+        public void Reload() => GunReload();
+        public void Burst() => StartCoroutineD("BomberDead_Co");
+        public bool Bomber { set => ok_bomber = value; }
+        public bool Reloads => ok_reload;
+    }
+
+    /// <summary>Somebody of a kind who is easily hurt: no armour, much life, and the face to where the player stands.</summary>
+    public static Fighter Victim(Vector3 at, int kind = 5, float life = 1000)
+    {
+        var victim = Person<Fighter>(at, kind);
+        var record = victim.Record;
+        (record.lifemax, record.lifewound, record.life, record.lifeinc) = (life, life, life, 0);
+        (record.gunreg, record.meleereg, record.state_fitness) = (0, 0, 1000);
+        if (csManager.obj_player != null) victim.Object.LookAt(csManager.obj_player.Position);
+        return victim;
+    }
+
+    /// <summary>Puts a new, sound weapon into somebody's hand that always hits for the same damage.</summary>
+    public static GameData.WeaponData Arm(GameData.HumanData who, int row, float damage = 10, int rounds = 0)
+    {
+        var id = World.Item(1, row);
+        who.carryitem.Add(id);
+        who.weaponslot[0] = id;
+        var weapon = Use.GIDW(id);
+        weapon.gm.Clear();
+        (weapon.dammin, weapon.dammax, weapon.accuracy, weapon.critical, weapon.hm) = (damage, damage, 1, 0, 2);
+        (weapon.dura, weapon.durathis, weapon.maginammo) = (1000, 1000, rounds);
+        return weapon;
+    }
+
     public class Hero : csPlayer
     {
+        public void Fire() => GunFire();
+        public void Reload() => GunReload();
+        public bool Reloads => ok_reload;
         public GameData.HumanData Record => Human;
         public void Die() => this_action = ActionState.Dead;
     }

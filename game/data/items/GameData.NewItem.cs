@@ -91,7 +91,7 @@ public static partial class GameData
     };
 
     /// <summary>The row of the cartridges of a calibre, or 0 when there are none.</summary>
-    static int AmmunitionRow(int ammo)
+    public static int AmmunitionRow(int ammo)
     {
         for (int row = 1; row <= BaseData.UseItemData.Count; row++)
             if (BaseData.UseItemData[row].type == 101 && BaseData.UseItemData[row].lowtype == ammo) return row;

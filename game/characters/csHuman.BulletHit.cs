@@ -1,0 +1,108 @@
+namespace Tallowmark;
+
+/// <summary>The flight of one bullet. It hits whoever is in its way, friends too.</summary>
+public partial class csHuman
+{
+    // Modifications that only the rifle of the defence mode has.
+    const int Piercing = 101, NoArmour = 102, QuickPair = 103;
+
+    static readonly List<Hit> struck = [];
+
+    void BulletHit()
+    {
+        var gun = Weapon;
+        bool sniper = gun.index == Firearm.SniperRifle, defends = num_mychar == "2";
+        if (sniper && defends && num_fastshot == 0 && gun.gm.Contains(QuickPair)) num_fastshot = 1;
+
+        Vector3 from = Object.Position + Shoulder, way = BulletWay(gun);
+        float reach = Firearm.Of(gun.index).Reach + (defends ? 10 : 0);
+        var muzzle = Muzzle(gun)?.Position ?? from;
+        var end = sniper && (!defends || gun.gm.Contains(Piercing)) ? Pierce(gun, from, way, reach) : FlyOn(gun, from, way, reach);
+        csManager.obj_this.Send(nameof(csManager.ActiveBullet), new object[] { Object.Position, muzzle, end });
+
+        if (num_fastshot != 1) return;
+        if (gun.maginammo >= 1) StartCoroutineD("FastShot_Co");
+        else num_fastshot = 0;
+    }
+
+    /// <summary>Ahead and at the target's height, off to one side by skill, recoil and luck. Shot always scatters.</summary>
+    Vector3 BulletWay(GameData.WeaponData gun)
+    {
+        float spread = 0.35f * Math.Max(1 - gun.accuracy, 0) * (1 - 0.0015f * Dexterity) * (1 + num_shoot * gun.recoil) * Unsteadiness();
+        if (!ok_inout) spread *= 1 - 0.3f * Use.GetEI().MistInten(Use.GetEI().miststate);
+        if (gun.lowtype == 6) spread += Rand.Range(0.15f, 0.3f);
+        float height = obj_target == null ? 0 : Vector3.Normalize(obj_target.Position - Object.Position).Y;
+        return Vector3.Transform(Vector3.Normalize(new(Rand.Range(-spread, spread), height, 1)), Object.Rotation);
+    }
+
+    /// <summary>Now and then a bullet is better aimed than the others. Those who hold fire have the steadier hand.</summary>
+    float Unsteadiness()
+    {
+        bool holds = num_mychar == "2" || IsPlayer && Use.GetBI().attackauto == 3;
+        var (fair, good, better) = holds ? (70, 85, 85) : IsPlayer ? (60, 80, 90) : (50, 75, 85);
+        int luck = Rand.Range(0, 100);
+        return luck >= 95 ? 0.2f : luck >= better ? 0.3f : luck >= good ? 0.4f : luck >= fair ? 0.5f : 0.7f;
+    }
+
+    /// <summary>Flies until something stops the bullet, and answers where that is.</summary>
+    Vector3 FlyOn(GameData.WeaponData gun, Vector3 from, Vector3 way, float reach)
+    {
+        bool met = Physics.Ray(from, way, reach, FireLine, out var hit);
+        if (CatchesIt(from, way, met ? hit.Distance : dis_target) is { } caught) (met, hit) = (true, caught);
+        if (!met) return ComeDown(from, way, reach);
+        if (list_hitall.Contains(hit.Object.Tag)) Strike(gun, hit, way, "Gun");
+        else ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal);
+        return hit.Point;
+    }
+
+    /// <summary>Fences, bins and the like stop a bullet now and then, the more likely the farther off they are.</summary>
+    static Hit? CatchesIt(Vector3 from, Vector3 way, float length)
+    {
+        Physics.RayAll(from, way, length, Layer.Mask(Layer.Prop), struck);
+        foreach (var thing in struck)
+            if (thing.Distance >= 3 && Math.Min(thing.Distance, 30) > Rand.Range(0, 100f)) return thing;
+        return null;
+    }
+
+    /// <summary>A bullet that meets nothing comes down somewhere.</summary>
+    static Vector3 ComeDown(Vector3 from, Vector3 way, float reach, bool seen = true)
+    {
+        var end = from + way * (reach * Rand.Range(0.75f, 1.25f));
+        if (Physics.Ray(end, -Vector3.UnitY, 50, Layer.Mask(Layer.Ground), out var ground)) end = ground.Point;
+        if (seen) ShowImpact("GunHitObj_0", end, Vector3.UnitY);
+        return end;
+    }
+
+    /// <summary>Goes through everybody up to the first wall.</summary>
+    Vector3 Pierce(GameData.WeaponData gun, Vector3 from, Vector3 way, float reach)
+    {
+        // Who is hit may burst and shoot bullets of their own: the list is this bullet's.
+        List<Hit> line = [];
+        Physics.RayAll(from, way, reach, FireLine, line);
+        if (line.Count == 0) return ComeDown(from, way, reach);
+
+        int wall = line.FindIndex(static hit => hit.Object.Layer != Layer.Character);
+        var end = wall < 0 ? ComeDown(from, way, reach, seen: false) : line[wall].Point;
+        foreach (var hit in line)
+        {
+            if (wall >= 0 && hit.Distance >= line[wall].Distance + 0.1f) break;
+            if (!list_hitall.Contains(hit.Object.Tag)) ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal);
+            else if (this_action != ActionState.Dead) Strike(gun, hit, way, gun.gm.Contains(NoArmour) ? "NoReg" : "Gun");
+        }
+        return end;
+    }
+
+    void Strike(GameData.WeaponData gun, Hit hit, Vector3 way, string kind)
+    {
+        float damage = Rand.Range(gun.dammin, gun.dammax) * (IsPlayer ? 1.2f : 1);
+        bool critical = IsCritical(gun, ref damage);
+        if (IsPlayer)
+        {
+            LearnInFight((int)MathF.Round(damage * 0.3f));
+            BattleMusic();
+        }
+        if (Rand.Range(2, damage) > 10) Blood(hit.Point);
+        ShowImpact("GunHit_0", hit.Point + 0.4f * way, hit.Normal);
+        new Blow(kind, Object, Human.weaponslot[0], damage, critical).Strike(hit.Object);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tallowmark;
+
+/// <summary>What every attack takes, and what skill and luck add to it.</summary>
+public partial class csHuman
+{
+    // Only players have gained something for good.
+    int Dexterity => Human.state_dexterity + (Human.AHD?.achi_dexterity ?? 0);
+
+    int Willpower => Human.state_willpower + (Human.AHD?.achi_willpower ?? 0);
+
+    /// <summary>How quickly the next attack follows. What achievements have added doesn't count in a defence battle.</summary>
+    int Quickness => num_mychar == "2" ? Human.state_dexterity : Dexterity;
+
+    /// <summary>Spends the breath for an attack. Only the player can be short of it, and is told so once.</summary>
+    bool Exert(GameData.WeaponData weapon)
+    {
+        var human = Human;
+        if (!IsPlayer)
+        {
+            human.stemina += weapon.us;
+            human.steminahungry = human.steminamax;
+        }
+        else if (human.stemina < weapon.us)
+        {
+            if (ok_nostemina) Tell(Use.GetLocal(545));
+            ok_nostemina = false;
+            return false;
+        }
+        human.stemina -= weapon.us;
+        human.steminahungry -= 0.1f * weapon.us;
+        timing_restore = 5;
+        ok_restore = false;
+        ok_nostemina = true;
+        return true;
+    }
+
+    /// <summary>Says whether a hit is critical, and makes it so.</summary>
+    bool IsCritical(GameData.WeaponData weapon, ref float damage)
+    {
+        if (Rand.Range(0, 100f) >= weapon.critical * (1 + 0.004f * Willpower)) return false;
+        damage *= Rand.Range(1.25f, Human.AHD == null ? 1.75f : 1.75f + 0.01f * Dexterity);
+        if (weapon.hm == 5) damage *= 1.3f;
+        return true;
+    }
+
+    static void WearOut(GameData.WeaponData weapon, float part)
+    {
+        if (weapon.hm != 7) weapon.durathis = Math.Max(weapon.durathis - part * weapon.duradecre, 0);
+    }
+
+    /// <summary>Shows an impact, turned away from the surface.</summary>
+    static void ShowImpact(string effect, Vector3 place, Vector3 outward) => csBank.ShowEffect(effect, place).LookAt(place + outward);
+}

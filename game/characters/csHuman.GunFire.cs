@@ -1,0 +1,79 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>One pull of the trigger. Whoever calls it has seen to it that the gun is loaded, whole and ready again.</summary>
+public partial class csHuman
+{
+    const int Silencer = 2;
+
+    protected void GunFire()
+    {
+        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        timing_rof = 0.5f;
+        this_actionsub = ActionStateSub.ReadyWeapon;
+        var gun = Weapon;
+        if (!Exert(gun)) return;
+
+        timing_rof = gun.rof * 0.002f * Quickness;
+        int rounds = gun.index == Firearm.DoubleBarrelled ? gun.maginammo : 1;
+        gun.maginammo -= rounds;
+        WearOut(gun, 0.8f);
+        if (num_fastshot == 0) ani_this.SetTrigger("Shoot_t");
+
+        int bullets = gun.lowtype == 6 ? 4 * Math.Min(rounds, 2) : 1;
+        for (int i = 0; i < bullets; i++)
+        {
+            BulletHit();
+            // Who shoots a bomber at arm's length dies of it.
+            if (this_action == ActionState.Dead) return;
+        }
+        Bang(gun, rounds);
+        num_shoot++;
+        if (IsPlayer) LearnInFight(1);
+    }
+
+    void Bang(GameData.WeaponData gun, int rounds)
+    {
+        var model = Firearm.Of(gun.index);
+        timing_shoot = model.Burst;
+        if (IsPlayer && model.Deed != 0) Count(403, 0, model.Deed);
+
+        bool silenced = gun.gm.Contains(Silencer);
+        if (!silenced && Muzzle(gun) is { } muzzle) csBank.ShowEffect("GunFire_0", muzzle.Position, muzzle.Angles);
+        for (int i = 0; i < rounds; i++) Start(nameof(BulletSound), gun.index);
+        PlaySound((silenced ? "Sil" : "") + model.Shot + Rand.Range(0, model.Sounds));
+        if (IsPlayer) Jolt(Math.Min(Kick(gun), 0.4f));
+        ActiveNoise(gun.noise);
+    }
+
+    static float Kick(GameData.WeaponData gun) => 0.015f * gun.noise * (gun.lowtype == 9 ? 0.7f : 1) + (gun.lowtype is 6 or 8 ? 0.1f : 0);
+
+    protected SceneObject? Muzzle(GameData.WeaponData gun) => HandOf(gun)?.Find("Fire");
+
+    /// <summary>The second shot of a quick pair.</summary>
+    IEnumerator FastShot_Co()
+    {
+        yield return Wait.Game(0.15f);
+        num_fastshot = 2;
+        if (Weapon is { type: 2, maginammo: > 0 }) GunFire();
+    }
+
+    /// <summary>Throws out the casing of a shot; pumps and bolts are heard a moment later.</summary>
+    IEnumerator BulletSound(int index)
+    {
+        if (Firearm.Of(index).Casing is not { } casing || obj_map == null) yield break;
+        bool quick = index == Firearm.SniperRifle && num_mychar == "2" && num_fastshot != 0;
+        var thrown = csBank.BankInOut(casing.Model, 2, null)!;
+        thrown.SetParent(obj_map.Need("Eff"), keepPose: false);
+        thrown.LocalScale = casing.Size;
+        thrown.Position = obj_weaponhandD.GetValueOrDefault(num_weaponpos)?.Position ?? Object.Position + Shoulder;
+        thrown.SetActive(true);
+        thrown.Send(nameof(csBullet.Active), new object[]
+        {
+            casing.Kind, Vector3.Transform(casing.Flight(), Object.Rotation), casing.Clip + (casing.FirstClip + Rand.Range(0, 2)),
+        });
+        if (!quick) yield return Wait.Game(0.35f);
+        if (index is 22 or 23 or Firearm.SniperRifle) PlaySound("Shotgun_Reload_1", report: true);
+    }
+}

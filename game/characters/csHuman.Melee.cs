@@ -1,0 +1,125 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>One swing of a blade, a fist or a claw. It hits who stands right ahead when it comes down, friend or foe.</summary>
+public partial class csHuman
+{
+    IEnumerator MeleeAttack_Co()
+    {
+        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        var weapon = Weapon;
+        if (!Exert(weapon)) yield break;
+        this_actionsub = ActionStateSub.ReadyWeapon;
+        Interrupt();
+        var trail = HandOf(weapon)?.Find("Trail");
+        trail?.SetActive(true);
+
+        var (raise, follow) = Swing(weapon.lowtype);
+        float speed = 1 + 0.002f * Quickness;
+        timing_rof = weapon.rof * 0.0015f * Quickness;
+        ani_this.SetTrigger("Melee_t");
+        ani_this.SetFloat("Melee_f", speed);
+        yield return Wait.Game(raise / speed);
+
+        PlaySound("Melee_" + SwingSound(weapon.lowtype));
+        if (Physics.SweepBox(Object.Position + Shoulder, new(0.1f), Quaternion.Identity, Object.Forward, weapon.range - 0.1f, Layer.Mask(Layer.Character), out var hit, Object)
+            && list_hitall.Contains(hit.Object.Tag)) Reach(weapon, hit);
+        yield return Wait.Game(follow / speed);
+
+        trail?.SetActive(false);
+        yield return null;
+
+        this_action = this_actionnext;
+        if (this_actionsub == ActionStateSub.ChangeWeapon)
+        {
+            this_actionsub = ActionStateSub.ReadyWeapon;
+            QuickWeaponChange();
+        }
+        else if (this_action is ActionState.Melee or ActionState.Gun) this_actionsub = ActionStateSub.ReadyWeapon;
+    }
+
+    /// <summary>Somebody is within reach. Even then a blow may miss.</summary>
+    void Reach(GameData.WeaponData weapon, Hit hit)
+    {
+        WearOut(weapon, 0.7f);
+        if (IsPlayer)
+        {
+            if (weapon.type == 1) Count(403, 0, weapon.lowtype);
+            BattleMusic();
+        }
+        var id = Human.weaponslot[0];
+        if (SwingChance(weapon) < Rand.Range(0, 1f))
+        {
+            new Blow("Miss", Object, id, 0, false).Strike(hit.Object);
+            return;
+        }
+        float damage = SwingDamage(weapon);
+        bool critical = IsCritical(weapon, ref damage);
+        new Blow(weapon.type == 1 ? "Melee" : "Hand", Object, id, damage, critical).Strike(hit.Object);
+        ShowImpact(ok_defence ? "GunHitObj_0" : "GunHit_0", hit.Point + 0.4f * Object.Forward, hit.Normal);
+        PlaySound("MeleeHit_" + HitSound(weapon));
+        if (!IsPlayer) return;
+        LearnInFight((int)MathF.Round(0.5f * damage));
+        Jolt(weapon.lowtype switch { 1 => 0.1f, 2 => 0.2f, 3 => 0.3f, _ => 0.05f });
+    }
+
+    float SwingDamage(GameData.WeaponData weapon)
+    {
+        var human = Human;
+        int strength = human.state_strength + (IsPlayer ? human.AHD.achi_strength : 0);
+        float damage = Rand.Range(weapon.dammin, weapon.dammax) * ((IsPlayer ? 1.2f : 1) + 0.0075f * strength);
+        if (ok_big) damage *= Rand.Range(1.25f, 1.75f);
+        // The city keeps up with the player.
+        if (!IsPlayer) damage += Use.CCDH("1").survivallevel / (human.type == Zombie ? 15 : 20);
+        return damage;
+    }
+
+    /// <summary>Accuracy and skill, and now and then a lucky hand.</summary>
+    float SwingChance(GameData.WeaponData weapon)
+    {
+        float chance = Closer(weapon.accuracy, 0.002f * Quickness);
+        bool holds = IsPlayer && Use.GetBI().attackauto == 3;
+        var (fair, good, better, best) = holds ? (70, 85, 90, 95) : IsPlayer ? (60, 75, 85, 95) : (50, 75, Never, Never);
+        int luck = Rand.Range(0, 100);
+        return Closer(chance, luck >= best ? 0.9f : luck >= better ? 0.7f : luck >= good ? 0.5f : luck >= fair ? 0.3f : 0);
+
+        static float Closer(float chance, float part) => chance + (1 - chance) * part;
+    }
+
+    /// <summary>Seconds until a weapon of that kind comes down, and until one has it up again.</summary>
+    static (float Raise, float Follow) Swing(int lowtype) => lowtype switch
+    {
+        1 => (0.3f, 0.35f),
+        2 => (0.45f, 0.45f),
+        3 => (0.6f, 0.65f),
+        10 => (0.25f, 0.3f),
+        11 => (0.8f, 0.6f),
+        12 => (1.2f, 0.7f),
+        13 => (1.4f, 0.7f),
+        14 => (1.4f, 0.9f),
+        _ => (0, 0),
+    };
+
+    static int SwingSound(int lowtype) => lowtype switch
+    {
+        1 => Rand.Range(0, 2),
+        2 => Rand.Range(6, 8),
+        3 => Rand.Range(10, 12),
+        10 => 3,
+        13 => 6,
+        14 => 5,
+        _ => Rand.Range(8, 10),
+    };
+
+    static int HitSound(GameData.WeaponData weapon) => weapon switch
+    {
+        // A chainsaw, and the ring of a pan.
+        { index: 45 } => Rand.Range(5, 8),
+        { index: 35 } => 4,
+        { lowtype: 1 } => 2,
+        { lowtype: 2 } => 1,
+        { lowtype: 3 } => 0,
+        _ => 3,
+    };
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Cartridges into the gun, and out of it.</summary>
+public partial class csHuman
+{
+    const int Minigun = 9;
+
+    /// <summary>Reloads the gun in the hand as soon as there is something to load; draws it first.</summary>
+    protected void GunReload()
+    {
+        if (ok_weapon && !ok_weaponrof || ok_reload || Weapon is not { type: 2 } gun) return;
+        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "DressUp_Co", "BombInstall_Co");
+        if (!ok_weapon) WeaponOutput();
+        timing_input = 0;
+        num_shoot = 0;
+        if (num_mychar != "2" && RoundsFor(gun) == null) return;
+        if (gun.lowtype == Minigun) Barrel(gun)?.Stop();
+        if (gun.maginammo < gun.mag) StartCoroutineD("Reload_Co");
+    }
+
+    /// <summary>The first carried stack that fits the gun and isn't empty.</summary>
+    string? RoundsFor(GameData.WeaponData gun) => Human.carryitem.Find(id => Fits(Use.GID(id)?.useiteminfo, gun));
+
+    static bool Fits(GameData.UseItemData? stack, GameData.WeaponData gun) => stack is { type: Rounds, amount: > 0 } && stack.lowtype == gun.ammo;
+
+    IEnumerator Reload_Co()
+    {
+        var gun = Weapon;
+        (ok_reload, ok_weaponrof) = (true, false);
+        return Firearm.LoadsShells(gun.index) ? LoadShells(gun) : LoadMagazine(gun);
+    }
+
+    IEnumerator LoadMagazine(GameData.WeaponData gun)
+    {
+        float time = gun.rt * (1 - 0.005f * Dexterity);
+        if (gun.lowtype == Minigun) Barrel(gun)?.Stop();
+        else PlayReload(1 / time);
+        PlaySound("Reload_" + Firearm.Of(gun.index).Reload, report: true);
+        for (float spent = 0; spent < time; spent += Time.Delta)
+        {
+            ShowProgress(spent / time);
+            yield return null;
+        }
+        HideProgress();
+        timing_rof = 0.75f * gun.rof;
+        FillMagazine(gun);
+        Human.ArrayItem();
+        if (gun.lowtype == Minigun) Barrel(gun)?.Play();
+        EndReload();
+    }
+
+    /// <summary>One after another, as long as there is room and something to put in.</summary>
+    IEnumerator LoadShells(GameData.WeaponData gun)
+    {
+        float time = gun.rt * (1 - 0.005f * Quickness);
+        timing_rof = 0.75f * gun.rof;
+        do
+        {
+            PlayReload(1);
+            PlaySound("Shotgun_Reload_0", report: true);
+            for (float spent = 0; spent < time; spent += Time.Delta)
+            {
+                ShowProgress(spent / time);
+                yield return null;
+            }
+            HideProgress();
+            timing_rof = 0.75f * gun.rof;
+            if (RoundsFor(gun) is { } stack) Load(gun, stack, 1);
+            Human.ArrayItem();
+        }
+        while (gun.maginammo < gun.mag && RoundsFor(gun) != null);
+        yield return Wait.Game(0.3f);
+        PlaySound("Shotgun_Reload_1", report: true);
+        EndReload();
+    }
+
+    void PlayReload(float speed)
+    {
+        ani_this.SetFloat("Reload_f", speed);
+        ani_this.SetTrigger("Reload_t");
+    }
+
+    void FillMagazine(GameData.WeaponData gun)
+    {
+        if (num_mychar == "2") gun.maginammo = gun.mag;
+        while (gun.maginammo < gun.mag && RoundsFor(gun) is { } stack) Load(gun, stack, gun.mag - gun.maginammo);
+    }
+
+    void Load(GameData.WeaponData gun, string id, int most)
+    {
+        var stack = Use.GIDU(id);
+        int moved = Math.Min(stack.amount, most);
+        gun.maginammo += moved;
+        stack.amount -= moved;
+        // The player keeps an empty place for each calibre.
+        if (stack.amount > 0 || IsPlayer) return;
+        Human.LeaveItem(id);
+        Use.GIDR(id);
+    }
+
+    void EndReload()
+    {
+        if (this_action == ActionState.Sit) WeaponInput();
+        obj_audiotemp = null;
+        (ok_weaponrof, ok_reload) = (true, false);
+    }
+
+    /// <summary>Takes the cartridges out of a gun into the bag.</summary>
+    protected void GunUnLoad(string id)
+    {
+        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        var gun = Use.GIDW(id);
+        if (gun.maginammo > 0) Human.GetItem(NewStack(GameData.AmmunitionRow(gun.ammo), gun.maginammo));
+        gun.maginammo = 0;
+    }
+}

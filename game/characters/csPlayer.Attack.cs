@@ -1,0 +1,164 @@
+namespace Tallowmark;
+
+/// <summary>The attack button: look for an enemy and go for it, or strike on the spot; held down, strike on and on.</summary>
+public partial class csPlayer
+{
+    static readonly int Sights = Layer.Mask(Layer.Wall, Layer.Building);
+
+    /// <summary>What a tap near something may mean: people, things on the ground, boxes, other usable things.</summary>
+    static readonly int[] choices = [Layer.Character, Layer.Item, Layer.Usable, Furniture];
+
+    const int Furniture = 15;
+
+    readonly List<SceneObject> near = [], candidates = [];
+    readonly List<Hit> swept = [];
+
+    bool TakesOrders => ok_move && ok_active;
+
+    Vector3 Eye => Object.Position + new Vector3(0, 2.5f, 0);
+
+    /// <summary>[walk (2) or run (3)]: goes for the nearest enemy in sight. Without one the player strikes or shoots ahead.</summary>
+    public void ActiveAttackSearch(int state)
+    {
+        if (!TakesOrders) return;
+        FindCandidates();
+        obj_target?.TrySend("DeActiveTarget");
+        obj_target = null;
+        ActivePointerIcon("PointerOff");
+        if (NearestInSight() is { } enemy)
+        {
+            // A little above the feet, so that the line of sight meets the figure.
+            var screen = csManager.camera_game.ScreenPoint(enemy.Position);
+            InputFirst(new(screen.X, screen.Y + 10));
+            timing_doubleclick = 1;
+            if (state == 2) this_actionbefore = ActionState.Walk;
+            else if (state == 3 && ok_run) this_actionbefore = ActionState.Run;
+            timing_input = 0;
+            return;
+        }
+        MoveStop();
+        ActiveAttack(tells: false);
+    }
+
+    void FindCandidates()
+    {
+        candidates.Clear();
+        switch (Use.GetBI().attackauto)
+        {
+            case 0:
+                LookAhead();
+                break;
+            case 1:
+                Gather(Eye + 10 * Object.Forward, 11);
+                break;
+            case 2:
+                Gather(Eye, 20);
+                break;
+        }
+    }
+
+    /// <summary>A narrow look ahead, and if there is nobody, whoever stands right before the player.</summary>
+    void LookAhead()
+    {
+        for (int i = -3; i <= 3; i++)
+        {
+            var way = Vector3.Transform(new(0.04f * i, 0, 1), Object.Rotation);
+            if (Physics.Ray(Eye, way, 22, Layer.Mask(Layer.Character), out var hit) && !candidates.Contains(hit.Object)) candidates.Add(hit.Object);
+        }
+        if (candidates.Count == 0) Gather(Eye + 1.5f * Object.Forward, 3);
+    }
+
+    void Gather(Vector3 middle, float radius)
+    {
+        Physics.Overlap(middle, radius, Layer.Mask(Layer.Character), near);
+        foreach (var somebody in near)
+            if (list_hit.Contains(somebody.Tag) && !candidates.Contains(somebody)) candidates.Add(somebody);
+    }
+
+    SceneObject? NearestInSight()
+    {
+        SceneObject? nearest = null;
+        float least = float.MaxValue;
+        foreach (var somebody in candidates)
+        {
+            var way = somebody.Position - Object.Position;
+            float distance = Vector3.Distance(Eye, somebody.Position);
+            if (somebody == Object || distance >= least || Physics.Ray(Eye, way, way.Length(), Sights, out _)) continue;
+            (nearest, least) = (somebody, distance);
+        }
+        return nearest;
+    }
+
+    /// <summary>Finds out what a place on the screen means, and goes for it.</summary>
+    void InputFirst(Vector2 screen)
+    {
+        if (this_action == ActionState.Sit) SitDownUp();
+        var (from, way) = csManager.camera_game.ScreenRay(screen);
+        obj_hitsave = Pointed(from, way) ?? Beside(from, way);
+        if (obj_hitsave == null && Physics.Ray(from, way, 100, Layer.Mask(Layer.Ground), out var ground)) vec_movepos = ground.Point;
+        MoveActive();
+    }
+
+    /// <summary>What lies right under the finger. Friends and placed bombs hide what is behind them.</summary>
+    SceneObject? Pointed(Vector3 from, Vector3 way)
+    {
+        if (Physics.Ray(from, way, 100, Layer.Mask(Layer.Character), out var somebody))
+            return list_hit.Contains(somebody.Object.Tag) ? somebody.Object : null;
+        if (Physics.Ray(from, way, 100, Layer.Mask(Layer.Item), out var thing)) return thing.Object.Tag == "BOMB" ? null : thing.Object;
+        return Physics.Ray(from, way, 100, Layer.Mask(Layer.Usable, Furniture), out var box) ? box.Object : null;
+    }
+
+    /// <summary>What lies close to it: enemies and traders before things.</summary>
+    SceneObject? Beside(Vector3 from, Vector3 way)
+    {
+        Physics.SweepSphereAll(from, 1, way, 100, Layer.Mask(choices), swept);
+        foreach (int layer in choices)
+            foreach (var hit in swept)
+            {
+                var tag = hit.Object.Tag;
+                bool meant = layer == Layer.Character ? list_hit.Contains(tag) || tag == "TRADER" : tag != "BOMB";
+                if (hit.Object.Layer == layer && meant && hit.Object != Object) return hit.Object;
+            }
+        return null;
+    }
+
+    // ---- held fire
+
+    public void ActiveAttackContinueFirst(int state) { }
+
+    /// <summary>The button is held: the player stands, turns with the stick and attacks as fast as the weapon allows.</summary>
+    public void ActiveAttackContinue(int state)
+    {
+        if (!TakesOrders) return;
+        ok_movedir = true;
+        if (!ok_reload) ActiveAttack(tells: true);
+    }
+
+    public void ActiveAttackContinueEnd() => ok_movedir = false;
+
+    void ActiveAttack(bool tells)
+    {
+        if (!ok_weapon)
+        {
+            num_shoot = 0;
+            timing_output = 0;
+            WeaponOutput();
+        }
+        if (timing_rof >= Weapon.rof) AttackNow(Weapon, tells);
+        timing_input = 0;
+    }
+
+    void AttackNow(GameData.WeaponData weapon, bool tells)
+    {
+        if (weapon.durathis <= 0)
+        {
+            QuickWeaponOut(0);
+            WeaponOutput();
+            if (tells) Tell(Use.GetLocal(547));
+        }
+        else if (Human.stemina < weapon.us) return;
+        else if (weapon.type is 1 or 3) StartCoroutineD("MeleeAttack_Co");
+        else if (weapon.type == 2 && weapon.maginammo < 1) GunReload();
+        else if (weapon.type == 2) GunFire();
+    }
+}

@@ -1,0 +1,62 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The player gives up. Everything is settled at once; only the screen takes its time.</summary>
+public partial class csPlayer
+{
+    IEnumerator LostHope_Co()
+    {
+        if (this_action == ActionState.Dead) yield break;
+        ok_active = false;
+        SetStop();
+        Tell(Use.GetLocal(219));
+        csManager.obj_uiboss.Send("PlayerLostHope");
+        var sound = LastSound();
+
+        LetGo();
+        SplashMaybe(3);
+        var fall = FallOf(Rand.Range(1, 5));
+        if (Use.GetBI().tutorial != 0) LeaveCorpse(PlayerCorpse, Remains.OfHopeless, fall);
+        if (Use.GetBI().tutorial == 1)
+        {
+            Use.GetBI().Dead();
+            Human.DeadExp();
+        }
+        Count(402, 4);
+        csManager.obj_this.Send(nameof(csManager.PlayerLostHope));
+        yield return Wait.Game(4.5f);
+
+        csManager.obj_uiboss.Send(nameof(csUI.PadeOnOff), true);
+        yield return Wait.Game(2.5f);
+
+        Blood(Object.Position);
+        Blood(Object.Position);
+        ani_this.SetInt("Death_i", fall.Number);
+        PlaySound(sound);
+        yield return Wait.Game(3);
+
+        csManager.obj_uiboss.Send(nameof(csUI.PadeOnOff), false);
+    }
+
+    /// <summary>A shot, if there is a gun with something to load, else a blow.</summary>
+    string LastSound()
+    {
+        var human = Human;
+        foreach (var id in human.carryitem)
+            if (Use.GID(id) is { weaponinfo: { type: 2 } gun } && human.carryitem.Exists(other => Use.GID(other) is { useiteminfo: { type: 101 } rounds } && rounds.lowtype == gun.ammo))
+                return ShotSound(gun.index);
+        return "MeleeHit_0";
+    }
+
+    static string ShotSound(int gun) => gun switch
+    {
+        15 or 18 => "Pistol_Bullet_" + Rand.Range(0, 2),
+        16 => "Pistol_Bullet_" + Rand.Range(2, 4),
+        19 or 20 => "SMG_Bullet_" + Rand.Range(0, 2),
+        21 or 22 or 23 or 42 or 43 => "Shotgun_Bullet_" + Rand.Range(0, 2),
+        24 or 26 => "Rifle_Bullet_" + Rand.Range(0, 2),
+        27 => "MiniGun_Bullet_" + Rand.Range(0, 2),
+        _ => "Rifle_Bullet_" + Rand.Range(2, 4),
+    };
+}

@@ -1,0 +1,186 @@
+using static Tallowmark.csHuman;
+
+namespace Tallowmark.Tests;
+
+public class FightTests
+{
+    readonly Crowd.Hero player;
+
+    public FightTests()
+    {
+        Crowd.New();
+        player = Crowd.Player(Vector3.Zero);
+        Use.GetBI().tutorial = 1;
+        Use.GetBI().difficulty = 0;
+        (player.Record.survivalexpnext, player.Record.stemina, player.Record.steminahungry) = (1_000_000, 50, 50);
+        Street.Told.Clear();
+    }
+
+    [Fact]
+    public void A_pistol_kills_with_the_fifth_shot()
+    {
+        var pistol = Crowd.Arm(player.Record, 15, damage: 10, rounds: 7);
+        var zombie = Crowd.Victim(new(0, 0, 10), life: 50);
+        foreach (float left in new[] { 38f, 26, 14, 2 })
+        {
+            player.Fire();
+            Assert.Equal(left, zombie.Record.life, 0.01f);
+        }
+        int exp = player.Record.survivalexp;
+        player.Fire();
+        player.Fire();
+        Assert.Equal((ActionState.Dead, 1), (zombie.this_action, pistol.maginammo));
+        // One report for the kill, and what two shots and one hit of 12 teach.
+        Assert.Equal(70 + 4 + 2, player.Record.survivalexp - exp);
+        Assert.Single(Crowd.Place.Need("Obj").Children);
+        Assert.Equal(1000 - 6 * 0.8f * pistol.duradecre, pistol.durathis, 0.01f);
+    }
+
+    // Weapon, rounds before, after, and bullets of one pull.
+    [Theory]
+    [InlineData(15, 7, 6, 1)]
+    [InlineData(22, 6, 5, 4)]
+    [InlineData(42, 2, 0, 8)]
+    [InlineData(42, 1, 0, 4)]
+    public void A_pull_of_the_trigger(int row, int before, int after, int bullets)
+    {
+        var gun = Crowd.Arm(player.Record, row, rounds: before);
+        player.Fire();
+        Assert.Equal((after, bullets), (gun.maginammo, Crowd.Bullets.Count));
+    }
+
+    [Fact]
+    public void A_bullet_stops_at_a_wall_and_a_sniper_s_goes_through_people()
+    {
+        Crowd.Fighter first = Crowd.Victim(new(0, 0, 8)), second = Crowd.Victim(new(0, 0, 12), kind: 2), hidden = Crowd.Victim(new(0, 0, 20));
+        Street.Box("wall", Layer.Wall, new(0, 2, 16), new(8, 4, 0.2f));
+        Crowd.Arm(player.Record, 24, rounds: 9);
+        player.Fire();
+        Assert.Equal((988, 1000), (first.Record.life, second.Record.life));
+        Crowd.Arm(player.Record, 26, rounds: 5);
+        player.Fire();
+        Assert.Equal((976, 988, 1000), (first.Record.life, second.Record.life, hidden.Record.life));
+        Assert.Equal(15.9f, Crowd.Bullets[^1].Z, 0.01f);
+        first.Object.Position = second.Object.Position = new(50, 0, 0);
+        player.Fire();
+        Assert.Equal(1000, hidden.Record.life);
+    }
+
+    // Sort of the victim, how far the wall stands before it, and whether it is hurt.
+    [Theory]
+    [InlineData(2, 0, true)]
+    [InlineData(5, 0, true)]
+    [InlineData(3, 1, false)]
+    public void A_bomber_hurts_everybody_round_it_alike_but_who_has_a_house_between(int kind, float wall, bool hurt)
+    {
+        player.Object.Position = new(30, 0, 0);
+        var bomber = Crowd.Victim(Vector3.Zero);
+        var things = bomber.Record.carryitem.ToArray();
+        bomber.Bomber = true;
+        if (wall > 0) Street.Box("house", Layer.Building, new(3 - wall, 2, 0), new(0.2f, 4, 3));
+        Crowd.Fighter[] victims = [Crowd.Victim(new(3, 0, 0), kind), Crowd.Victim(new(0, 0, 3), kind), Crowd.Victim(new(0, 0, -3), kind)];
+        foreach (var victim in victims) victim.Record.gunreg = 0.5f;
+        bomber.Burst();
+        Street.Wait(3.2f);
+
+        float loss = 0.5f * (35 + 0.5f * player.Record.survivallevel);
+        Assert.Equal([hurt ? 1000 - loss : 1000, 1000 - loss, 1000 - loss], victims.Select(victim => MathF.Round(victim.Record.life, 2)));
+        Assert.Null(Use.CCD(bomber.num_mychar));
+        Assert.All(things, thing => Assert.False(Use.ItemCheckSimple(thing)));
+        Assert.False(bomber.Object.Active);
+    }
+
+    [Fact]
+    public void A_shot_bomber_bursts_and_takes_the_next_one_along()
+    {
+        Crowd.Arm(player.Record, 24, rounds: 9);
+        Crowd.Fighter first = Crowd.Victim(new(0, 0, 10), life: 5), second = Crowd.Victim(new(0, 0, 13), life: 5);
+        first.Bomber = second.Bomber = true;
+        int exp = player.Record.survivalexp;
+        player.Fire();
+        Assert.Equal((null, null), (Use.CCD(first.num_mychar), Use.CCD(second.num_mychar)));
+        Assert.Equal(70 + 4 + 1, player.Record.survivalexp - exp);
+        Assert.Equal(2, Street.Told.Count(told => told == "sound Bomb_2"));
+    }
+
+    [Fact]
+    public void Hits_slow_somebody_for_ten_seconds_at_most()
+    {
+        var zombie = Crowd.Victim(new(0, 0, 5));
+        var hammer = World.Item(1, 14);
+        for (int i = 0; i < 8; i++) new Blow("Melee", player.Object, hammer, 1, false).Strike(zombie.Object);
+        Assert.Equal(0.3f, zombie.Pace, 0.001f);
+        Street.Wait(10.1f);
+        Assert.Equal(1, zombie.Pace);
+    }
+
+    // Weapon, seconds from the beginning of the swing until it hits, damage with a strength of 20.
+    [Theory]
+    [InlineData(6, 0.3f, 13.5f)]
+    [InlineData(7, 0.45f, 13.5f)]
+    [InlineData(14, 0.6f, 13.5f)]
+    public void A_swing_hits_when_it_comes_down(int row, float seconds, float damage)
+    {
+        Crowd.Arm(player.Record, row);
+        (player.Record.state_dexterity, player.Record.state_strength) = (0, 20);
+        var zombie = Crowd.Victim(new(0, 0, 1.5f));
+        Street.Wait(2);
+        player.ActiveAttackContinue(2);
+        Street.Wait(seconds - 0.05f);
+        Assert.Equal((1000, ActionState.Delay), (zombie.Record.life, player.this_action));
+        Street.Wait(0.1f);
+        Assert.Equal(1000 - damage, zombie.Record.life, 0.1f);
+        player.ActiveAttackContinueEnd();
+        Street.Wait(1);
+        Assert.Equal(ActionState.Idle, player.this_action);
+    }
+
+    [Fact]
+    public void A_swing_begun_in_a_stagger_ends_like_any_other()
+    {
+        new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        Assert.Equal(ActionState.Delay, player.this_action);
+        for (int i = 0; i < 60; i++)
+        {
+            player.ActiveAttackContinue(2);
+            Street.Wait(1 / 60f);
+        }
+        Street.Wait(1);
+        Assert.Equal(ActionState.Idle, player.this_action);
+        Assert.Contains(Street.Told, told => told.StartsWith("sound Melee"));
+    }
+
+    [Fact]
+    public void Who_is_held_holds_no_fire_and_who_is_dead_neither()
+    {
+        var gun = Crowd.Arm(player.Record, 15, rounds: 7);
+        player.SetStop();
+        player.ActiveAttackContinue(2);
+        player.ActiveAttackSearch(2);
+        player.SetMove();
+        player.SetDead();
+        player.ActiveAttackContinue(2);
+        Assert.Equal(7, gun.maginammo);
+    }
+
+    // Weapon, rounds in it, rounds in the first of two stacks (the other holds 30), seconds; then what is in the gun and the bag.
+    [Theory]
+    [InlineData(15, 2, 4, 2.1f, 12, 24)]
+    [InlineData(15, 2, 4, 1.9f, 2, 34)]
+    [InlineData(22, 2, 1, 1.5f, 4, 29)]
+    [InlineData(22, 2, 1, 3.5f, 6, 27)]
+    public void A_reload_takes_its_time(int row, int rounds, int first, float seconds, int loaded, int left)
+    {
+        var gun = Crowd.Arm(player.Record, row, rounds: rounds);
+        gun.mag = row == 15 ? 12 : 6;
+        gun.rt = row == 15 ? 2 : 0.7f;
+        player.Record.state_dexterity = 0;
+        player.Record.carryitem.RemoveAll(id => Use.GID(id) is { useiteminfo.type: 101 });
+        foreach (int amount in new[] { first, 30 }) player.Record.carryitem.Add(World.Stack(GameData.AmmunitionRow(gun.ammo), amount, 100));
+        player.Reload();
+        Street.Wait(seconds);
+        int carried = player.Record.carryitem.Sum(id => Use.GID(id) is { useiteminfo: { type: 101 } stack } ? stack.amount : 0);
+        Assert.Equal((loaded, left), (gun.maginammo, carried));
+        Assert.Equal(gun.maginammo < gun.mag, player.Reloads);
+    }
+}
