@@ -8,8 +8,8 @@ namespace Tallowmark;
 /// </summary>
 public partial class csGraphUpdater : Component
 {
-    // Looking at a node costs some rays; no frame may be held up by them.
-    const int NodesPerFrame = 500;
+    // 500 nodes take some 2 ms: no frame may be held up by them. After a journey the screen is dark, and speed counts more.
+    const int NodesPerFrame = 500, NodesAfterJourney = 2000;
 
     bool ok_updatepath;
     SceneObject? tr_target;
@@ -113,7 +113,7 @@ public partial class csGraphUpdater : Component
             {
                 if (!all && !IsNew(x, dx, graph_field.Width) && !IsNew(z, dz, graph_field.Depth)) continue;
                 graph_field.Measure(graph_field.Nodes[z * graph_field.Width + x], x, z);
-                if (++measured % NodesPerFrame == 0) yield return null;
+                if (++measured % (all ? NodesAfterJourney : NodesPerFrame) == 0) yield return null;
             }
         for (int z = 0; z < graph_field.Depth; z++)
             for (int x = 0; x < graph_field.Width; x++) graph_field.Connect(x, z, graph_field.Nodes[z * graph_field.Width + x]);

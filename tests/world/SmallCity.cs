@@ -35,8 +35,6 @@ static class SmallCity
     public static void AddTemplates()
     {
         for (int n = 0; n < Looks; n++) Templates.Add($"Prefab/Map/Map_{Template + n}", Cell);
-        foreach (var thing in (string[])["UseItem/Drop/Drop_UseItem_", "Weapon/Drop/Drop_Weapon_", "Costume/Drop/Drop_Costume_", "UseItem/Drop/Drop_Journal_"])
-            Templates.Add($"Prefab/{thing}{{n}}", _ => Drop());
         Templates.Add("Prefab/ActiveObj/InGame/InGame_ActiveObj_{n}", _ => Box());
         Templates.Add("Prefab/Other/DoorObj", () => Node("DoorObj").Tagged("DOOR").OnLayer(Layer.Door).With<csDoorObj>().With<SphereCollider>(c => c.Trigger = true));
         Templates.Add("Prefab/Other/SubwayObj", () => Node("SubwayObj").Tagged("SUBWAY").OnLayer(Layer.Door).With<csSubwayObj>());
@@ -58,10 +56,6 @@ static class SmallCity
             Node("Ground").OnLayer(Layer.Ground).With<BoxCollider>(floor => (floor.Center, floor.Size) = (new(0, -0.5f, 0), new(100, 1, 100))));
 
     public static SceneObject Marker(float x, float z, Action<csGenGizmo> set) => Node("Marker").At(x, 0, z).With(set);
-
-    static SceneObject Drop() =>
-        Node("Drop", Node("Obj", Node("Model")), Node("Item_Eff").With<Particles>(), Node("NameText").With<TextMesh>())
-        .OnLayer(Layer.Item).With<csDropObj>().With<SphereCollider>(c => c.Trigger = true);
 
     static SceneObject Box() =>
         Node("Box", Node("Front"), Node("Item_Eff").With<Particles>(), Node("Empty"), Node("NonEmpty"))

@@ -24,7 +24,6 @@ public partial class csMap
         }
         if (Use.isMBOpen(num_mymap) && !IsDefence) Try("newcomers", LongTimeGen);
         Try("story", StoryChecks);
-        Ready();
     }
 
     /// <summary>The battlefield and the cells round it.</summary>

@@ -62,8 +62,23 @@ public partial class csMap : csPlace
     void Run(IEnumerator steps)
     {
         ok_loading = false;
-        filling = steps;
-        routine = Start(steps);
+        filling = ToTheEnd(steps);
+        routine = Start(filling);
+    }
+
+    /// <summary>Whatever fails on the way, the cell gets its last touches, and nobody is kept waiting for it.</summary>
+    IEnumerator ToTheEnd(IEnumerator steps)
+    {
+        for (bool more = true; more;)
+        {
+            more = false;
+            Try("the rest", () => more = steps.MoveNext());
+            if (more) yield return null;
+        }
+        Try("light", LightActive);
+        Try("scenes", EventActive);
+        Try("supply", SupplyActive);
+        ok_loading = true;
     }
 
     protected override void FinishFilling()
@@ -92,16 +107,6 @@ public partial class csMap : csPlace
             Fill(markers[i]);
             if (i < SlowThings - 1 && markers[i].choice == csGenGizmo.Choice.Item) yield return null;
         }
-        Ready();
-    }
-
-    /// <summary>The last touches; whatever fails there, the player isn't kept waiting.</summary>
-    void Ready()
-    {
-        Try("light", LightActive);
-        Try("scenes", EventActive);
-        Try("supply", SupplyActive);
-        ok_loading = true;
     }
 
     public override void ReturnBank()
