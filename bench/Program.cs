@@ -11,6 +11,8 @@ switch (args)
         return 0;
     case ["look", .. var rest]:
         return Look.Run(rest);
+    case ["game", var frames, var file]:
+        return Game.Run(int.Parse(frames), file);
     case ["frames", .. var rest]:
         return Look.Measure(rest);
     case ["people", var file]:
@@ -33,6 +35,7 @@ switch (args)
         Console.WriteLine("""
             physics                                 queries and steps
             saves                                   reading the tables, saving and loading a long run
+            game <frames> <file>                    the real game after so many frames
             frames <hour> [people] [frames]         frames a second on that street
             look <noon|dusk|rain|night|room> [file] a picture of a small street
             people <file>                           everybody there is

@@ -90,6 +90,7 @@ public static class MainScene
         (rain.Radius, rain.Spread, rain.Maximum) = (26, 2, 600);
         (rain.Speed, rain.Life, rain.Size) = ((34, 42), (0.5f, 0.6f), (0.03f, 0.05f));
         rain.Wind = 0.02f;
+        rain.Wets = true;
         rain.Collides = true;
     }
 

@@ -7,7 +7,7 @@ namespace Wick;
 /// away are dropped, the rest is cut into squares of the view, front to back, and only squares that touch a tile are drawn.
 /// What casts shadows is cut a second time, by squares of the ground, as points alone.
 /// </summary>
-sealed unsafe class MeshCut
+public sealed unsafe class MeshCut
 {
     const int MostVertices = 32000;
     const float ViewSquare = 4, GroundSquare = 6;

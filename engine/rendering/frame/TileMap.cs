@@ -4,7 +4,7 @@ namespace Wick;
 /// Which tiles of an endless plane a wrapping picture holds. Walking only uncovers new ones at the rim;
 /// each takes the place of one that went out of sight on the other side.
 /// </summary>
-sealed class TileMap(int edge, int columns, int rows)
+public sealed class TileMap(int edge, int columns, int rows)
 {
     public readonly record struct Tile(int X, int Y);
 

@@ -43,7 +43,7 @@ readonly record struct ViewPlane(Vector3 Right, Vector3 Up, Vector3 Forward, flo
 }
 
 /// <summary>A rectangle on a plane.</summary>
-readonly record struct Area(float Left, float Bottom, float Right, float Top)
+public readonly record struct Area(float Left, float Bottom, float Right, float Top)
 {
     public static readonly Area None = new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
 
