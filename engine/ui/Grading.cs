@@ -6,27 +6,26 @@ namespace Wick;
 /// </summary>
 public static class Grading
 {
-    static readonly Dictionary<uint, (Color Icon, Color Back, string Rim)> states = [];
+    static readonly Dictionary<uint, (Color Icon, Color Back, string Rim, Color Paper)> states = [];
     static readonly Dictionary<string, Color> markup = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The shade round letters that stand over the world.</summary>
     public static Color Halo = Color.Black.Fade(0.8f);
 
-    /// <summary>Plain white text on paper.</summary>
-    public static Color Ink = Color.Black;
-
     /// <param name="state">As game code writes it.</param>
     /// <param name="icon">On icons and texts.</param>
     /// <param name="back">On cells and buttons; white leaves them as they were drawn.</param>
     /// <param name="rim">A picture laid over such a cell or button.</param>
-    public static void State(Color state, Color icon, Color back, string rim = "") => states[Key(state)] = (icon, back, rim);
+    /// <param name="paper">On paper and on bright buttons; nothing takes the icon's.</param>
+    public static void State(Color state, Color icon, Color back, string rim = "", Color? paper = null) => states[Key(state)] = (icon, back, rim, paper ?? icon);
 
     /// <summary>A colour of markup, as panels show it; paper shows it as written.</summary>
     public static void Inline(string rrggbb, Color onPanel) => markup[rrggbb] = onPanel;
 
     internal static Color OfIcon(Color color) => states.TryGetValue(Key(color), out var shown) ? shown.Icon * Color.White.Fade(color.A) : color;
 
-    internal static Color OfText(Color color, Backdrop on) => on == Backdrop.Paper && Key(color) == Key(Color.White) ? Ink.Fade(color.A) : OfIcon(color);
+    internal static Color OfText(Color color, Backdrop on) =>
+        on == Backdrop.Paper && states.TryGetValue(Key(color), out var shown) ? shown.Paper * Color.White.Fade(color.A) : OfIcon(color);
 
     internal static Color OfBack(Color color, out string rim)
     {

@@ -29,6 +29,17 @@ public sealed partial class Label
         if (Plate != "") ShowPlate(pen, atlas);
         if (On == Backdrop.World) Write(pen, atlas, halo: true);
         Write(pen, atlas, halo: false);
+        if (Sign != "") ShowSign(pen, atlas);
+    }
+
+    /// <summary>How far an icon pushes the text to the right.</summary>
+    float SignWidth(float unit) => Sign == "" ? 0 : (FontSize * 1.5f + 6) * unit;
+
+    void ShowSign(Pen pen, Atlas atlas)
+    {
+        if (atlas.Find(Sign) is not { } sign) return;
+        float size = FontSize * 1.5f * pen.Unit.Y, left = Start(block!.Width, pen.Unit.X) - SignWidth(pen.Unit.X);
+        Sprite.ShowWhole(pen, sign, new(left, -size / 2, left + size, size / 2), Grading.OfText(Color, On));
     }
 
     void Lay(float scale)
@@ -77,9 +88,9 @@ public sealed partial class Label
         float room = Size.X > 0 ? Size.X * unit : 0, left = Size.X > 0 ? -Pivot.X * room : 0;
         return Align switch
         {
-            Align.Left => left,
+            Align.Left => left + SignWidth(unit),
             Align.Right => left + room - line,
-            _ => left + (room - line) / 2,
+            _ => left + (room - line + SignWidth(unit)) / 2,
         };
     }
 }

@@ -31,6 +31,9 @@ public sealed partial class Label : Widget
     /// <summary>A small panel picture that lies under the text, as wide as the text is.</summary>
     public string Plate = "";
 
+    /// <summary>An icon before the text, in its colour. It takes 1.5 times the font size, beyond the label's width.</summary>
+    public string Sign = "";
+
     /// <summary>Extra space between letters, for one-line captions in capitals.</summary>
     public float Tracking;
 }

@@ -36,25 +36,26 @@ public sealed partial class Sprite
         var area = Area(pen, size);
         if (fill < 1 && FillUp) pen.Within(area.X - 1000, area.W - (area.W - area.Y) * fill, area.Z + 1000, area.W + 1000);
         if (place.Art.Corner > 0) ShowSliced(pen, place, area, color, Glow);
-        else ShowStretched(pen, place, area, size, color);
+        else ShowWhole(pen, place, area, color, FillUp ? 1 : fill, Glow);
     }
 
-    void ShowStretched(Pen pen, SpritePlace place, Vector4 area, Vector2 size, Color color)
+    /// <param name="fill">The share that is shown, from the left.</param>
+    internal static void ShowWhole(Pen pen, SpritePlace place, Vector4 area, Color color, float fill = 1, bool glow = false)
     {
         var art = place.Art;
-        var stretch = size / new Vector2(art.Width, art.Height) * pen.Unit;
+        var stretch = new Vector2(area.Z - area.X, area.W - area.Y) / new Vector2(art.Width, art.Height);
         if (place.Small != null && stretch.Y < place.Scale * 0.7f) place = place.Small;
         var from = new Vector4(place.X, place.Y, place.X + place.Width, place.Y + place.Height);
         float left = pen.SnapX(area.X - art.Margin * stretch.X), top = pen.SnapY(area.Y - art.Margin * stretch.Y);
 
         // At its own scale the picture is copied pixel by pixel.
-        if (stretch == new Vector2(place.Scale))
+        if (Vector2.DistanceSquared(stretch, new(place.Scale)) < 1e-6f)
         {
-            pen.Quad(new(left, top, left + place.Width, top + place.Height), from, color, Glow);
+            pen.Quad(new(left, top, left + place.Width, top + place.Height), from, color, glow);
             return;
         }
         float right = pen.SnapX(area.Z + art.Margin * stretch.X), bottom = pen.SnapY(area.W + art.Margin * stretch.Y), slant = 0;
-        if (fill < 1 && !FillUp)
+        if (fill < 1)
         {
             // Bars end in a slant.
             right = left + (right - left) * fill;
@@ -62,7 +63,7 @@ public sealed partial class Sprite
             slant = Math.Min((bottom - top) / 2, right - left);
         }
         // Half a pixel inside, or the neighbour in the atlas shines through.
-        pen.Quad(new(left, top, right, bottom), from + new Vector4(0.5f, 0.5f, -0.5f, -0.5f), color, Glow, slant);
+        pen.Quad(new(left, top, right, bottom), from + new Vector4(0.5f, 0.5f, -0.5f, -0.5f), color, glow, slant);
     }
 
     /// <summary>Nine pieces: the corners keep their size, the edges are stretched one way, the middle both.</summary>

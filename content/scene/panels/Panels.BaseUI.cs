@@ -10,7 +10,7 @@ public static partial class Panels
 {
     static SceneObject BaseUI() =>
         Node("BaseUI",
-            Sprite("Vignette", "vignette", size: (2600, 1100), color: Color.White.Fade(0.55f)),
+            Vignette(0.55f),
             HudBottom(), HudTopLeft(), HudTopRight()).With<Panel>().Hidden();
 
     static SceneObject HudBottom() =>

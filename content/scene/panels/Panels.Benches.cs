@@ -12,8 +12,8 @@ public static partial class Panels
         RightPage("Bench", 1443,
             Tab("Button_Bench", 1443, "icon_tools", 1, -170), Tab("Button_Remodel", 1444, "icon_bench", 2, -22), Tab("Button_Production", 1445, "icon_gear", 3, 126),
             IconButton("Button_Help", "HelpSubOpen", (222, 278), "icon_help", 16, 36, 46, 20),
-            ItemCard("InfoSub", 146, used: false).Holding(Label("Label_Dura", "", (-40, 24), 16, Align.Left, 268, Dim)),
-            BenchWork("RepairSub", -122, 1443, "RepairOk", captionCount: 1448).Holding(Lines(Label("Label_Chance", "", (0, -36), 13, width: 200, color: Dim), 18)),
+            ItemCard("InfoSub", 150, used: false).Holding(Label("Label_Dura", "", (0, -110), 16, width: 456, color: Dim)),
+            BenchWork("RepairSub", -122, 1443, "RepairOk", captionCount: 1448).Holding(Lines(Label("Label_Chance", "", (0, -66), 13, width: 200, color: Dim), 18)),
             BenchWork("DisassembleSub", 122, 1446, "DisassembleOk", caption: 1449),
             BenchWork("RemodelSub", -122, 1444, "RemodelOk"),
             BenchWork("ImproveSub", 122, 1447, "ImproveOk"),
@@ -30,8 +30,8 @@ public static partial class Panels
         Node(name,
             Field(236, 330),
             Node("Obj", Node("Weapon", Models.Thing(37, default, 92)), Node("Costume", Models.Thing(38, default, 92))).At(0, 92),
-            Sentence("Label_Text", (0, 38), 212, 44, caption, 16, Align.Centre),
-            Label("Label_Count", "", (0, -14), 19, width: 212, color: Flame).Says(captionCount),
+            Sentence("Label_Text", (0, 44), 212, 44, caption, 16, Align.Centre),
+            Label("Label_Count", "", (0, -24), 19, width: 212, color: Flame).Says(captionCount),
             Button("Button_Ok", message, (0, -130), 212, text)).At(x, -150);
 
     static SceneObject ProductionSub() =>
@@ -100,7 +100,7 @@ public static partial class Panels
                 Caption(1454, (-228, -72), 16, 380, Align.Left, Dim),
                 Item(1, 37), Item(2, 38), Item(3, 39)).Hidden(),
             Node("CheckSub", Check(0), Check(1), Check(2)),
-            Button("Button_Ok", "BombProductionOk", (0, -306), 456, 1455));
+            Button("Button_Ok", "BombProductionOk", (0, -306), 456, 1455, look: MainLook));
     }
 
     /// <summary>A piece of the one picture; the seventh is the gap.</summary>

@@ -12,10 +12,11 @@ public static partial class Panels
         RightPage("Box", 0,
             Title("Label_Title"),
             ItemCard("InfoSub", 206),
-            Node("ActionSub_0").Holding(BoxActions(new ActionBar(6, 76))).Holding(TakeAll()).At(0, 76),
+            Node("ActionSub_0").Holding(BoxActions(new ActionBar(6, 76)))
+                .Holding(new ActionBar(6, 76).Button(5, "Button_GetAllAll", "BoxGetAllAll", 1643, "icon_take")).At(0, 76),
             Node("ItemSub").At(0, -138),
             Node("ActionSub_1",
-                TakeAll(),
+                Button("Button_GetAllAll", "BoxGetAllAll", (0, 92), 456, 1643, icon: "icon_take", height: 40),
                 PopUpBar("ActionSub", "BoxActionClose").Holding(BoxActions(new ActionBar(3, 64))).At(0, 0, -200)).Hidden());
 
     static SceneObject[] BoxActions(ActionBar bar) =>
@@ -30,19 +31,17 @@ public static partial class Panels
         bar.Button(4, "Button_Disassamble", "BoxDisassamble", 1446, "icon_tools", front: "Sprite_Front"),
     ];
 
-    static SceneObject TakeAll() => Button("Button_GetAllAll", "BoxGetAllAll", (0, -414), 300, 1643, icon: "icon_take", height: 34);
-
     static SceneObject Count()
     {
-        var counter = Node("Counter").At(0, 36);
+        var counter = Node("Counter").At(0, 14);
         var count = Node("Count",
             Node("Block").Touchable(2600, 1100),
-            Sheet(420, 330),
-            Caption(1565, (-190, 143), 22, 330, Align.Left),
-            CloseButton("PlayerCountClose", (182, 143)),
+            Sheet(420, 340),
+            Caption(1565, (-190, 148), 22, 330, Align.Left),
+            CloseButton("PlayerCountClose", (182, 148)),
             counter,
-            Button("Button_Max", "PlayerCountMaxInput", (-94, -122), 176, 1425),
-            Button("Button_Ok", "PlayerCountOk", (94, -122), 176, 1421)).Hidden();
+            Button("Button_Max", "PlayerCountMaxInput", (-94, -130), 176, 1425),
+            Button("Button_Ok", "PlayerCountOk", (94, -130), 176, 1421, look: MainLook)).Hidden();
         Digits(counter, 3, 100, n => $"Label_{4 - n}", "PlayerCountUp", "PlayerCountDown", n => 4 - n);
         return count;
     }

@@ -10,18 +10,18 @@ public static partial class Panels
 {
     static SceneObject DefenceMenu() =>
         Node("DefenceUI_Menu",
-            Sprite("Vignette", "vignette", size: (2600, 1100), color: Color.White.Fade(0.5f)),
+            Vignette(0.5f),
             Sprite("Band", "band", (-430, 304), (420, 84), Color.Hex("0A0F0D", 0.7f)),
             Lines(Label("Label_Stage", "", (-430, 304), 28, width: 300, on: Backdrop.World), 34),
             Coins("Label", 16).Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
-            Ware("Button_Will", 1, -330, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, -110, "Prefab/Weapon/Menu/Menu_Weapon_27"),
-            Ware("Button_Sniper", 3, 110, "Prefab/Weapon/Menu/Menu_Weapon_26"), Ware("Button_Bomb", 4, 330, "Prefab/UseItem/Menu/Menu_UseItem_40").Holding(Label("Label", "", (66, -58), 19, Align.Right, 80, on: Backdrop.World)),
+            Ware("Button_Will", 1, 1665, -330, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -110, "Prefab/Weapon/Menu/Menu_Weapon_27"),
+            Ware("Button_Sniper", 3, 1667, 110, "Prefab/Weapon/Menu/Menu_Weapon_26"), Ware("Button_Bomb", 4, 1668, 330, "Prefab/UseItem/Menu/Menu_UseItem_40").Holding(Label("Label", "", (70, -52), 19, Align.Right, 80, on: Backdrop.World)),
             Button("Button_Start", "DefencStart", (0, -300), 300, 1503, look: MainLook, height: 58, size: 22),
             Button("Button_Leave", "DefenceQuit", (-260, -300), 180, 1504, height: 58),
             HudButton("Button_Menu", "TotalMenuOpen", (560, 300), 76, "Icon_73", 4)).With<Panel>().Hidden();
 
-    static SceneObject Ware(string name, int group, float x, string model) =>
-        Sprite(name, "hud_attack", (x, -170), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(Models.Menu(model, (0, 6), 110));
+    static SceneObject Ware(string name, int group, int text, float x, string model) =>
+        Sprite(name, "hud_attack", (x, -170), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(Models.Menu(model, (0, 12), 110), Caption(text, (0, -94), 16, 190, on: Backdrop.World));
 
     static SceneObject Coins(string label, float x) =>
         Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label(label, "", (x, 0), 22, width: 110, on: Backdrop.World));
@@ -62,7 +62,7 @@ public static partial class Panels
 
     static SceneObject DefenceMain() =>
         Node("DefenceUI_Main",
-            Sprite("Vignette", "vignette", size: (2600, 1100), color: Color.White.Fade(0.55f)),
+            Vignette(0.55f),
             Sprite("Icon", "Icon_118", (-44, 318), (30, 30), Bad), Label("Label_Kill", "", (-20, 318), 22, Align.Left, 120, on: Backdrop.World),
             HudButton("Button_Stop", "PlayerDefenceStop", (590, 310), 62, "icon_pause"),
             HudButton("Button_Reset", "PlayerDefenceReset", (518, 310), 62, "icon_reset"),

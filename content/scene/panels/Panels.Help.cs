@@ -24,14 +24,14 @@ public static partial class Panels
     static SceneObject HelpHud() =>
         Node("Help_0",
             Sprite("Shade", "white", size: (2600, 1100), color: Color.Hex("0B110F", 0.45f)),
-            Callout(1591, -492, 224, 210), Callout(1590, -170, 262, 230), Callout(1592, 330, 268, 220),
-            Callout(1593, 196, -110, 230), Callout(1594, 250, -232, 230),
+            Callout(1591, -560, 152, 200), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
+            Callout(1593, 330, -104, 230), Callout(1594, 380, -232, 230),
             Node("Help_Bottom", Label("Label_Joystic", "", (-430, -30), 19, width: 200, on: Backdrop.World).On("tag").Says(536))).Hidden();
 
     static SceneObject Callout(int text, float x, float y, float width) => Caption(text, (x, y), 19, width, on: Backdrop.World).On("tag");
 
     static SceneObject HelpValues() =>
-        Node("Help_1", Cover("Back", Color.Hex("0E1412")), Sheet(860, 440, (0, 20)),
+        Node("Help_1", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 20)),
             Value(0, "Icon_42", 849, Life, 130), Value(1, "Icon_43", 866, Stamina, 10), Value(2, "Icon_45", 881, Mind, -110)).Hidden();
 
     static SceneObject Value(int number, string icon, int text, Color color, float y) =>
@@ -41,7 +41,7 @@ public static partial class Panels
 
     static SceneObject HelpPage(int number, int text, params string[] icons)
     {
-        var page = Node($"Help_{number}", Cover("Back", Color.Hex("0E1412")), Sheet(860, 440, (0, 20)), Centred("Text", (0, -60), 760, 120, text, 22)).Hidden();
+        var page = Node($"Help_{number}", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 20)), Centred("Text", (0, -60), 760, 120, text, 22)).Hidden();
         for (int i = 0; i < icons.Length; i++)
             page.Holding(Inset(220, 190, (-250 + 250 * i, 74)), Sprite("Picture", icons[i], (-250 + 250 * i, 74), (120, 120)));
         return page;

@@ -24,32 +24,31 @@ public static partial class Panels
         var images = Node("ImageSub");
         for (int n = 1; n <= 32; n++) images.Holding(PicturePage(n).Hidden());
         var things = Node("ObjectSub");
-        for (int n = 1; n <= 17; n++) things.Holding(Sprite($"Obj_{n}", keepsakes[n - 1], (0, 150), (220, 220)).Hidden());
+        for (int n = 1; n <= 17; n++) things.Holding(Sprite($"Obj_{n}", keepsakes[n - 1], (0, 140), (220, 200)).Hidden());
 
         return Node("JournalInfo",
             Slate(440, 704),
             Picture("Texture_Back", Pictures.Papers, default, (385, 690)),
             Phone(), things, texts, images,
-            Label("Label_Title", "", (0, 306), 22, width: 300),
-            Label("Label_Number", "", (0, 280), 13, width: 200, color: Dim),
-            CloseButton("RightClose", (190, 326))).At(365, 0).Hidden();
+            Label("Label_Title", "", (0, 284), 22, width: 290),
+            Label("Label_Number", "", (0, 258), 13, width: 200, color: Dim),
+            CloseButton("RightClose", (196, 330))).At(365, 0).Hidden();
     }
 
     /// <summary>1 fills a sheet, 2 stands below a phone's display, 3 below a thing.</summary>
     static SceneObject Page(int number) => number switch
     {
-        2 => Parts(number, -40, 90, 270),
-        3 => Parts(number, 10, 100, 320),
-        _ => Parts(number, 250, 176, 320),
+        2 => Parts(number, -50, 210, 260),
+        3 => Parts(number, 20, 300, 320),
+        _ => Parts(number, 240, 530, 284),
     };
 
-    static SceneObject PicturePage(int number) =>
-        Parts(number, -60, 82, 320).Holding(Picture("Picture", Pictures.Framed(number), (0, 110), (320, 300)));
+    static SceneObject PicturePage(int number) => Parts(number, -70, 230, 284).Holding(Picture("Picture", Pictures.Framed(number), (0, 96), (300, 281)));
 
     static SceneObject Parts(int number, float top, float height, float width)
     {
-        var parts = Node($"Sub_{number}").With<Column>(column => column.Gap = 14);
-        for (int part = 0; part < 3; part++) parts.Holding(Sentence($"Label_Text_{part}", (-width / 2, top - (height + 8) * part), width, size: 16));
+        var parts = Node($"Sub_{number}").With<Column>(column => (column.Gap, column.Height) = (14, height));
+        for (int part = 0; part < 3; part++) parts.Holding(Sentence($"Label_Text_{part}", (-width / 2, top), width, size: 16));
         return parts;
     }
 

@@ -16,7 +16,7 @@ public static partial class Panels
         var keys = Node("HackingSub").At(-110, -22);
         for (int n = 1; n <= 16; n++)
         {
-            var shine = Picture($"Sprite", Pictures.White, default, (116, 116)).With<TweenColor>(flash => flash.Duration = 0.3f);
+            var shine = Picture($"Sprite", Pictures.White, default, (104, 104)).With<TweenColor>(flash => flash.Duration = 0.3f);
             keys.Holding(Node($"Hacking_{n}", shine, Sprite("Frame", "terminal_key", size: (120, 120)), Label("Label", "", default, 28, color: Terminal))
                 .At(-195 + 130 * ((n - 1) % 4), 195 - 130 * ((n - 1) / 4)).Touchable(120, 120).Sends("HackingChoice", n, sound: ""));
         }
@@ -40,7 +40,7 @@ public static partial class Panels
             Sheet(700, 420),
             Label("Label_State", "", (-330, 188), 22, Align.Left, 600),
             CloseButton("RightClose", (322, 188)),
-            Button("Button_Ok", "SecretOk", (0, -160), 300, 1462)).At(60, 0).Hidden();
+            Button("Button_Ok", "SecretOk", (0, -160), 300, 1462, look: MainLook)).At(60, 0).Hidden();
         var wheels = Node("KeySub").At(0, 26);
         for (int n = 1; n <= 8; n++)
             wheels.Holding(Node($"Key_{n}",
@@ -59,7 +59,7 @@ public static partial class Panels
                 Field(220, 470, (0, -4)),
                 Label("Label", "", (0, 200), 16, width: 200, color: Dim).Says(1462),
                 counter,
-                Button("Button_Ok", "PlayerSupplyOk", (0, -140), 196, 1462),
+                Button("Button_Ok", "PlayerSupplyOk", (0, -140), 196, 1462, look: MainLook),
                 IconButton("Button_Reset", "PlayerSupplyReset", (0, -196), "icon_reset", width: 196)).At(-126, 58),
             Label("Label_Count", "", (0, -214), 19, width: 460, color: Dim),
             Button("Button_Ok", "SupplyOpenOk", (0, -280), 456));

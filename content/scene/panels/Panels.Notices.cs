@@ -17,18 +17,25 @@ public static partial class Panels
                 .With<TweenAlpha>(fade => (fade.From, fade.To, fade.Duration) = (1, 0, 1.5f)));
         return Node("Message", ticker,
             Node("MissionTitleSub",
-                Label("Label_Title", "", default, 28, width: 680).On("banner").With<TweenAlpha>(fade => fade.Duration = 2.5f)).At(0, -150).Hidden());
+                Banner(Label("Label_Title", "", default, 28, width: 680)).With<TweenAlpha>(fade => fade.Duration = 2.5f)).At(0, -150).Hidden());
+    }
+
+    /// <summary>The band behind the text fades with it.</summary>
+    static SceneObject Banner(SceneObject label)
+    {
+        label.Get<Label>()!.Size.Y = 64;
+        return label.On("banner");
     }
 
     /// <summary>Notices by their number; those that ask something have a second button.</summary>
     static SceneObject MessagePop()
     {
         var all = Node("MessagePop", Shade(0.66f)).Hidden();
-        for (int n = 1; n <= 26; n++) all.Holding(Notice(n).Hidden());
+        for (int n = 1; n <= 26; n++) all.Holding(Message(n).Hidden());
         return all;
     }
 
-    static SceneObject Notice(int number)
+    static SceneObject Message(int number)
     {
         string icon = number switch
         {
@@ -45,10 +52,10 @@ public static partial class Panels
         {
             16 => Question(1505, "PlayerDefenceStopGoRoom"),
             24 => Question(1506, "PlayerDefenceResetOk"),
-            _ => Sheet($"MessagePop_{number}", 460, 330, 1520 + number, icon, Button("Button_Close", "PlayerMessageClose", (0, -126), 200, 1421, look: MainLook, height: 48, size: 19)),
+            _ => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon, Button("Button_Close", "PlayerMessageClose", (0, -126), 200, 1421, look: MainLook, height: 48, size: 19)),
         };
 
-        SceneObject Question(int text, string message) => Sheet($"MessagePop_{number}", 460, 330, 1520 + number, icon,
+        SceneObject Question(int text, string message) => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon,
             Button("Button_Ok", message, (-106, -126), 200, text, look: MainLook, height: 48, size: 19),
             Button("Button_Close", "PlayerMessageClose", (106, -126), 200, 1422, height: 48, size: 19));
     }

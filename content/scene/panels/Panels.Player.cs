@@ -50,7 +50,7 @@ public static partial class Panels
             Field(480, 118),
             Sprite("Icon", icon, (-206, 36), (30, 30)),
             Caption(title, (-182, 36), 16, 100, Align.Left),
-            Lines(Label("Label_Text", "", (-70, 0), 13, Align.Left, 216), 24),
+            Lines(Label("Label_Text", "", (-50, 0), 13, Align.Left, 280), 24),
             IconButton("Button_Down", "PlayerUpStateDown", (-204, -22), "icon_minus", number, 52, size: 20),
             Label("Label_Up", "", (-148, -22), 22, width: 50, color: Flame),
             IconButton("Button_Up", "PlayerUpStateUp", (-100, -22), "icon_plus", number, 52, size: 20)).At(0, y);
@@ -75,5 +75,5 @@ public static partial class Panels
             CloseButton("RightClose", (202, 103)),
             Field(400, 60, (0, 20)),
             Label("Label_In", "", (0, 20), 22, width: 370).Touchable(400, 60).With<InputField>().Sends("NameInputActive", trigger: csButton.Trigger.OnMouseOver),
-            Button("Button_Ok", "PlayerNameInput", (0, -76), 220, 1421)).At(365, 0).Hidden();
+            Button("Button_Ok", "PlayerNameInput", (0, -76), 220, 1421, look: MainLook)).At(365, 0).Hidden();
 }

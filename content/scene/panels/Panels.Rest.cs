@@ -19,7 +19,7 @@ public static partial class Panels
             Lines(Label("Label_Time", "", (126, 150), 19, width: 190, on: Backdrop.World), 28),
             Button("Button_Max", "SleepMax", (126, 78), 150, 1425),
             Node("InfoNext").Holding(Needs(0, -64, 460, 42)),
-            Button("Button_Ok", "SleepOk", (0, -260), 300, 1456));
+            Button("Button_Ok", "SleepOk", (0, -260), 300, 1456, look: MainLook));
     }
 
     static SceneObject Subway() =>
@@ -31,13 +31,21 @@ public static partial class Panels
             Label("Label_Battery", "", (0, 118), 16, width: 340, color: Dim),
             IconButton("Button_Before", "SubwayBefore", (-204, 190), "icon_left", width: 56, height: 80),
             IconButton("Button_Next", "SubwayNext", (204, 190), "icon_right", width: 56, height: 80),
-            Node("InfoNext").Holding(Needs(0, 32, 460, 42)),
-            Inset(480, 130, (0, -164), light: false), Picture("Picture", Pictures.Train, (0, -164), (472, 122)),
-            Button("Button_Ok", "SubwayOk", (0, -286), 300, 1457));
+            Node("InfoNext").Holding(Needs(0, 20, 460, 46)),
+            Button("Button_Ok", "SubwayOk", (0, -180), 300, 1457, look: MainLook));
 
     static SceneObject SubwayMap() =>
         LeftPage("SubwayMap", 1648,
-            Inset(480, 630, (0, -22), light: false),
-            Node("MapSub", Picture("Texture_Map", Pictures.Line, default, (472, 622))).At(0, -22),
-            Node("MarkerPos", Sprite("Sprite_Marker", "marker_station", size: (44, 44))).At(0, -22));
+            Inset(480, 480, (0, 54), light: false),
+            Node("MapSub", LineMap()).At(0, 54),
+            Node("MarkerPos", Sprite("Sprite_Marker", "marker_station", size: (44, 44))).At(0, 54),
+            Inset(480, 130, (0, -266), light: false), Picture("Picture", Pictures.Train, (0, -266), (472, 122)));
+
+    /// <summary>A window on the map, which the panel moves to the chosen station.</summary>
+    static SceneObject LineMap()
+    {
+        var map = Picture("Texture_Map", Pictures.LampLine, default, (472, 472));
+        map.Get<Picture>()!.Part = new(0.04f, 0.048f, 0.3f, 0.3f);
+        return map;
+    }
 }

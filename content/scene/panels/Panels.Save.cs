@@ -16,7 +16,7 @@ public static partial class Panels
             Node("SaveSub",
                 Inset(120, 110, (0, 82)), Sprite("Picture", "Icon_73", (0, 82), (72, 72)),
                 Centred("Label_In", (0, 10), 440, 60),
-                Button("Button_Ok", "PlayerSaveOk", (0, -100), 176, 1467),
+                Button("Button_Ok", "PlayerSaveOk", (0, -100), 176, 1467, look: MainLook),
                 Button("Button_Login", "PlayerCloudSaveOpen", (92, -100), 176, 1468).Hidden()),
             Node("CloudSub",
                 Inset(120, 110, (0, 82)), Sprite("Picture", "icon_cloud", (0, 82), (72, 72)),
@@ -43,5 +43,5 @@ public static partial class Panels
             Inset(480, 300, (0, 132), light: false),
             Picture("Picture", Pictures.Watch, (0, 132), (472, 292)),
             Centred("Label_In", (0, -50), 440, 90),
-            Button("Button_Ok", "GoDefense", (0, -190), 280, 1463));
+            Button("Button_Ok", "GoDefense", (0, -190), 280, 1463, look: MainLook));
 }

@@ -33,7 +33,7 @@ public static partial class Panels
 
     static SceneObject Dead() =>
         Node("Dead",
-            Sprite("Vignette", "vignette", size: (2600, 1100)),
+            Vignette(1),
             Sprite("Band", "band", (0, 0), (1100, 130), Color.Hex("0A0F0D", 0.8f)),
             Label("Label_Dead", "", (0, 10), 28, width: 900).Says(1431).With<TweenAlpha>(fade => fade.Duration = 2),
             Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432),

@@ -58,9 +58,9 @@ public static partial class Panels
     static SceneObject QuitSub() =>
         Node("QuitSub",
             Button("Button_Quit", "OpenQuit", (76, -316), 328, 1497, icon: "icon_door"),
-            Sheet("QuitPop", 420, 280, 1498, "icon_door",
-                Button("Button_Yes", "QuitActive", (-94, -96), 176, 1426, look: BadLook),
-                Button("Button_No", "QuitClose", (94, -96), 176, 1427, look: MainLook)).At(595, 0).Hidden());
+            Notice("QuitPop", 420, 290, 1498, "icon_door",
+                Button("Button_Yes", "QuitActive", (-94, -104), 176, 1426, look: BadLook),
+                Button("Button_No", "QuitClose", (94, -104), 176, 1427, look: MainLook)).At(595, 0).Hidden());
 
     /// <summary>A smaller sheet at the right of the settings.</summary>
     static SceneObject Side(string name, int title, string close, params ReadOnlySpan<SceneObject?> parts) =>

@@ -20,6 +20,9 @@ static partial class Pieces
 
     public static SceneObject Cover(string name, Color color) => Sprite(name, "white", size: everything, color: color).Touchable(2600, 1100);
 
+    /// <summary>Darkens the rim of the screen.</summary>
+    public static SceneObject Vignette(float strength) => Sprite("Vignette", "vignette", color: Color.White.Fade(strength)).With<FullScreen>();
+
     /// <summary>A sheet of slate. Taps end on it.</summary>
     public static SceneObject Slate(float width, float height, (float X, float Y) at = default) =>
         Sprite("Back", "panel", at, (width, height)).Touchable(width, height);
@@ -31,12 +34,14 @@ static partial class Pieces
             Sprite("Sheen", "sheen", (0, height / 2 - 44 - 60), (width - 4, 120)),
             Sprite("Head", "panel_head", (0, height / 2 - 22), (width, 44)));
 
-    /// <summary>A small sheet with an icon, a sentence and its buttons.</summary>
-    public static SceneObject Sheet(string name, float width, float height, int text, string icon, params ReadOnlySpan<SceneObject?> buttons) =>
+    /// <summary>A notice: an icon, a sentence and its buttons.</summary>
+    public static SceneObject Notice(string name, float width, float height, int text, string icon, params ReadOnlySpan<SceneObject?> buttons) =>
         Node(name,
-            Sheet(width, height),
-            Sprite("Icon", icon, (0, height / 2 - 84), (52, 52), Flame),
-            Centred("Text", (0, height / 2 - 122), width - 52, height - 200, text)).Holding(buttons);
+            Slate(width, height).Holding(Sprite("Facet", "facet", (0, -6), (width - 6, height - 24))),
+            Sprite("Light", "glow", (0, height / 2 - 60), (220, 120), Flame.Fade(0.13f)),
+            Sprite("Icon", icon, (0, height / 2 - 58), (60, 60), Flame),
+            Sprite("Line", "band", (0, height / 2 - 104), (width * 0.7f, 2), Flame.Fade(0.8f)),
+            Centred("Text", (0, height / 2 - 120), width - 52, height - 196, text)).Holding(buttons);
 
     /// <summary>A page beside the menu bar.</summary>
     public static SceneObject LeftPage(string name, int title, params ReadOnlySpan<SceneObject?> parts) => Page(name, -230, title, "PlayerLeftClose", parts);
@@ -85,6 +90,13 @@ static partial class Pieces
         return label;
     }
 
+    /// <summary>Spreads the letters of a caption.</summary>
+    public static SceneObject Tracked(SceneObject label, float space)
+    {
+        label.Get<Label>()!.Tracking = space;
+        return label;
+    }
+
     // ---- buttons
 
     /// <summary>Lets a widget's box send a message to the interface.</summary>
@@ -96,14 +108,12 @@ static partial class Pieces
         });
 
     /// <param name="text">0 leaves the label to the panel's code.</param>
-    /// <param name="icon">Stands left of the text, or in the middle without one.</param>
+    /// <param name="icon">Stands before the text, in its colour.</param>
     public static SceneObject Button(string name, string message, (float X, float Y) at, float width, int text = 0, int? number = null, string icon = "", string look = "button", float height = 46, float size = 16, string sound = "Button_1")
     {
-        bool bright = look == MainLook;
-        float left = icon == "" ? 0 : 30;
-        return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number, sound).Holding(
-            icon == "" ? null : Sprite("Icon", icon, (20 - width / 2, 1), (24, 24), bright ? Ink : null),
-            Label("Label", "", (left / 2, 1), size, width: width - left - 12, on: bright ? Backdrop.Paper : Backdrop.Panel).Says(text));
+        var label = Label("Label", "", (0, 1), size, width: width - 16 - (icon == "" ? 0 : 30), on: look == MainLook ? Backdrop.Paper : Backdrop.Panel).Says(text);
+        label.Get<Label>()!.Sign = icon;
+        return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number, sound).Holding(label);
     }
 
     /// <summary>Renames the text of a button, for code that looks for it under another name.</summary>
@@ -122,8 +132,8 @@ static partial class Pieces
     /// <summary>Icon above a small text, for bars of many buttons.</summary>
     public static SceneObject SmallButton(string name, string message, (float X, float Y) at, int text, string icon, int? number = null, float width = 76, string front = "Icon") =>
         Sprite(name, "button", at, (width, 50)).Touchable(width, 50).Sends(message, number).Holding(
-            Sprite(front, icon, (0, 9), (22, 22)),
-            Caption(text, (0, -14), 13, width - 8));
+            Sprite(front, icon, (0, 10), (20, 20)),
+            Caption(text, (0, -11), 13, width - 6));
 
     /// <summary>The buttons that lead through a list, one row or one page at a time: up above it, down below.</summary>
     public static SceneObject[] Paging(string message, float top = 268, float bottom = -268, float width = 488) =>

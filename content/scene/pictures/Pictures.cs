@@ -4,27 +4,127 @@ using static Wick.SketchKit;
 
 namespace Tallowmark.Content;
 
-/// <summary>Pictures too large for the atlas. Each is painted when it is first shown.</summary>
+/// <summary>
+/// Pictures too large for the atlas, each painted when it is first shown: flat shapes cut from paper, a dark town, and
+/// somewhere a light.
+/// </summary>
 static partial class Pictures
 {
     public static readonly Texture White = new(8, 8, c => c.Clear(SKColors.White));
 
-    /// <summary>A street at night, with one window lit.</summary>
-    public static readonly Texture Night = new(1300, 550, c => { Sky(c, 1300, 550); });
-    public static readonly Texture Watch = new(472, 292, c => { Sky(c, 472, 292); });
-    public static readonly Texture Bed = new(472, 292, c => { Sky(c, 472, 292); });
-    public static readonly Texture Train = new(472, 122, c => { Sky(c, 472, 122); });
-    public static readonly Texture Despair = new(1300, 740, c => { });
-    public static readonly Texture Bomb = new(318, 318, c => { Sky(c, 318, 318); });
-    public static readonly Texture Gap = new(106, 106, c => c.Fill(Cut(1, 1, 104, 104, 8), Soot));
-    public static readonly Texture Line = new(1560, 1560, c => { Sky(c, 1560, 1560); });
-    public static readonly Texture Papers = new(2750, 2760, c => { Sky(c, 2750, 2760); });
+    /// <summary>The town from a roof, with one window lit.</summary>
+    public static readonly Texture Night = new(2600, 1100, PaintTown);
 
-    static readonly Texture[] framed = [.. Enumerable.Range(1, 32).Select(n => new Texture(320, 300, c => { Sky(c, 320, 300); }))];
-    static readonly Texture[] displays = [.. Enumerable.Range(1, 2).Select(n => new Texture(280, 280, c => { Sky(c, 280, 280); }))];
+    /// <summary>The yard that is defended at night.</summary>
+    public static readonly Texture Watch = new(472, 292, PaintWatch);
 
-    public static Texture Framed(int number) => framed[number - 1];
+    public static readonly Texture Bed = new(472, 292, PaintBed);
+    public static readonly Texture Train = new(472, 122, PaintTrain);
+
+    /// <summary>Closes in from all sides when hope gives way.</summary>
+    public static readonly Texture Despair = new(1300, 740, PaintDespair);
+
+    static readonly Texture[] displays = [new(280, 280, PaintCall), new(280, 280, PaintMessage)];
+
+    /// <summary>What a found phone shows: a call, a message.</summary>
     public static Texture Display(int number) => displays[number - 1];
 
-    static void Sky(SKCanvas canvas, float width, float height) => canvas.Fill(Path($"M0 0 H{width} V{height} H0Z"), Color.Hex("16211F"), Color.Hex("2B3A34"));
+    static void PaintTown(SKCanvas c)
+    {
+        Sky(c, 2600, 1100, moonX: 1820, moonY: 300, moon: 62);
+        Houses(c, 0, 2600, 700, (160, 340), Color.Hex("1D2B2C"), 11, lit: 0);
+        Houses(c, 0, 2600, 830, (200, 380), Color.Hex("141E1F"), 5, lit: 0.015f);
+        Houses(c, 0, 2600, 1100, (260, 460), Color.Hex("0B1213"), 8, lit: 0);
+        Window(c, 1266, 690, 34, 46);
+    }
+
+    static void PaintWatch(SKCanvas c)
+    {
+        Sky(c, 472, 292, moonX: 386, moonY: 56, moon: 18);
+        Houses(c, 0, 472, 196, (50, 110), Color.Hex("141E1F"), 3, lit: 0.03f);
+        c.Fill(Path($"M0 190 H472 V292 H0Z"), Color.Hex("2B352F"), Color.Hex("161D1A"));
+        c.Fill(Path($"M96 118 L470 176 V262 L96 134Z"), Color.Hex("F2D58A", 0.13f));
+        foreach (var (x, size) in new[] { (330f, 0.62f), (372, 0.72f), (418, 0.66f), (292, 0.5f) }) Person(c, x, 232, size, Color.Hex("0B1110"), bent: true);
+        for (int i = 0; i < 6; i++) Bag(c, 8 + 34 * i, 232, Color.Hex("8C7F5C"));
+        for (int i = 0; i < 5; i++) Bag(c, 24 + 34 * i, 216, Color.Hex("9C8E68"));
+        Person(c, 92, 222, 0.95f, Color.Hex("B4693C"));
+        c.Fill(Path($"M92 150 H134 V156 H92Z"), Soot);
+    }
+
+    static void Bag(SKCanvas c, float x, float y, Color color)
+    {
+        c.Fill(Cut(x, y, 36, 18, 6), color, color * Color.Hex("909090"));
+        c.Line(Path($"M{x + 18} {y + 2} V{y + 16}"), Soot.Fade(0.3f), 1.5f);
+    }
+
+    static void PaintBed(SKCanvas c)
+    {
+        c.Fill(Path($"M0 0 H472 V292 H0Z"), Color.Hex("27332F"), Color.Hex("1B2421"));
+        c.Fill(Path($"M0 222 H472 V292 H0Z"), Color.Hex("3A2F25"), Color.Hex("241D17"));
+        // The moon draws the window on the blanket.
+        c.Fill(Cut(286, 26, 130, 128, 6), Color.Hex("121A1A"));
+        c.Inside(Cut(294, 34, 114, 112, 4), () =>
+        {
+            Sky(c, 472, 200, moonX: 372, moonY: 66, moon: 15);
+            Houses(c, 280, 420, 150, (24, 50), Color.Hex("0F1718"), 4, lit: 0.04f);
+        });
+        c.Fill(Path($"M348 34 H354 V146 H348Z M294 86 H408 V92 H294Z"), Color.Hex("121A1A"));
+        c.Fill(Path($"M200 168 L456 168 L456 268 L200 268Z"), Color.Hex("5A4632"), Color.Hex("33271C"));
+        c.Fill(Path($"M214 158 H442 L452 238 H206Z"), Color.Hex("54706A"), Color.Hex("35504A"));
+        c.Fill(Path($"M300 158 H384 L396 238 H290Z"), Color.Hex("A9C4C0", 0.2f));
+        c.Fill(Cut(392, 140, 62, 34, 10), Tallow, Color.Hex("B9AC8A"));
+    }
+
+    static void PaintTrain(SKCanvas c)
+    {
+        c.Fill(Path($"M0 0 H472 V122 H0Z"), Color.Hex("141B1A"), Color.Hex("0C1110"));
+        for (int x = -10; x < 480; x += 58) c.Line(Path($"M{x} 0 V122"), Color.Hex("1F2A28"), 7);
+        c.Fill(Path($"M0 100 H472 V106 H0Z"), Color.Hex("5B6763"));
+        c.Shine(Path($"M330 0 H472 V122 H330Z"), 352, 66, 120, (Flame.Fade(0.55f), 0), (Flame.Fade(0), 1));
+        c.Fill(Path($"M0 22 H318 L346 48 V96 H0Z"), Color.Hex("5C7D74"), Color.Hex("365049"));
+        c.Fill(Path($"M0 74 H346 V81 H0Z"), Flame.Fade(0.85f));
+        for (int x = 10; x < 300; x += 62) c.Fill(Cut(x, 34, 46, 28, 4), Color.Hex("F6DFA4"), Color.Hex("D9A650"));
+        Person(c, 96, 62, 0.28f, Color.Hex("2A2A22"));
+        c.Fill(Cut(330, 60, 16, 12, 3), Color.Hex("FFF3D0"));
+    }
+
+    static void PaintDespair(SKCanvas c)
+    {
+        Random luck = new(7);
+        // Strokes like a child's, thick at the rim, with the middle left free.
+        for (int i = 0; i < 260; i++)
+        {
+            float angle = luck.NextSingle() * MathF.Tau, far = 0.62f + 0.5f * luck.NextSingle(), near = far - 0.08f - 0.26f * luck.NextSingle();
+            float lean = angle + 0.2f * (luck.NextSingle() - 0.5f);
+            c.Line(Path($"M{650 + 780 * far * MathF.Cos(angle)} {370 + 470 * far * MathF.Sin(angle)} L{650 + 780 * near * MathF.Cos(lean)} {370 + 470 * near * MathF.Sin(lean)}"),
+                Soot.Fade(0.35f + 0.5f * luck.NextSingle()), 4 + 16 * luck.NextSingle());
+        }
+        foreach (var (x, y, size) in new[] { (210f, 170f, 1f), (1085, 230, 0.8f), (300, 590, 0.7f), (1010, 600, 1.1f) })
+        {
+            c.Fill(Path($"M{x - 46 * size} {y} L{x - 10 * size} {y - 15 * size} L{x - 16 * size} {y + 7 * size}Z"), Color.Hex("D9E6E2", 0.8f));
+            c.Fill(Path($"M{x + 46 * size} {y} L{x + 10 * size} {y - 15 * size} L{x + 16 * size} {y + 7 * size}Z"), Color.Hex("D9E6E2", 0.8f));
+        }
+    }
+
+    static void PaintCall(SKCanvas c)
+    {
+        c.Fill(Cut(0, 0, 280, 280, 10), Color.Hex("20332F"), Color.Hex("13201D"));
+        c.Shine(Path($"M0 0 H280 V280 H0Z"), 140, 112, 110, (Mind.Fade(0.35f), 0), (Mind.Fade(0), 1));
+        c.Fill(Cut(90, 62, 100, 100, 28), Color.Hex("35504A"));
+        c.Inside(Cut(90, 62, 100, 100, 28), () => Person(c, 140, 190, 1.25f, Tallow));
+        c.Fill(Cut(52, 204, 64, 44, 12), Bad);
+        c.Fill(Cut(164, 204, 64, 44, 12), Good);
+        c.Line(Path($"M72 232 V222 H96 V232 M184 220 L196 232 L210 216"), Ink, 5);
+    }
+
+    static void PaintMessage(SKCanvas c)
+    {
+        c.Fill(Cut(0, 0, 280, 280, 10), Color.Hex("20332F"), Color.Hex("13201D"));
+        foreach (var (x, y, width, color) in new[] { (18f, 26f, 180f, SlateLight), (82, 92, 180, Color.Hex("8A6A34")), (18, 158, 140, SlateLight) })
+        {
+            c.Fill(Cut(x, y, width, 52, 9), color);
+            c.Line(Path($"M{x + 16} {y + 19} H{x + width - 20} M{x + 16} {y + 34} H{x + width - 56}"), Tallow.Fade(0.55f), 4);
+        }
+        c.Fill(Path($"M18 240 H262 V243 H18Z"), Tallow.Fade(0.3f));
+    }
 }

@@ -25,12 +25,11 @@ static class Palette
     public static void Grade()
     {
         Grading.Halo = Soot.Fade(0.8f);
-        Grading.Ink = Ink;
-        Grading.State(Color.White, icon: Tallow, back: Color.White);
-        Grading.State(Color.Bytes(255, 50, 50), icon: Bad, back: Bad);
-        Grading.State(Color.Bytes(50, 255, 50), icon: Good, back: Color.White, rim: "chosen");
+        Grading.State(Color.White, icon: Tallow, back: Color.White, paper: Ink);
+        Grading.State(Color.Bytes(255, 50, 50), icon: Bad, back: Bad, paper: RedInk);
+        Grading.State(Color.Bytes(50, 255, 50), icon: Good, back: Color.White, rim: "chosen", paper: Ink);
         Grading.State(Color.Bytes(50, 50, 255), icon: Mind, back: Mind);
-        Grading.State(Color.Bytes(230, 230, 230), icon: Tallow, back: Color.White);
+        Grading.State(Color.Bytes(230, 230, 230), icon: Tallow, back: Color.White, paper: Ink);
         Grading.State(Color.Bytes(100, 100, 100), icon: Mute, back: Color.Hex("707070", 0.45f));
         Grading.State(Color.Bytes(20, 20, 20), icon: Ink, back: Ink);
         Grading.State(Color.Bytes(230, 230, 20), icon: Stamina, back: Stamina);
