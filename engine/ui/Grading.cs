@@ -6,7 +6,7 @@ namespace Wick;
 /// </summary>
 public static class Grading
 {
-    static readonly Dictionary<uint, (Color Icon, Color Back, string Rim, Color Paper)> states = [];
+    static readonly Dictionary<uint, (Color Icon, Color Back, string Rim, Color Paper, Color Picture)> states = [];
     static readonly Dictionary<string, Color> markup = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The shade round letters that stand over the world.</summary>
@@ -17,7 +17,9 @@ public static class Grading
     /// <param name="back">On cells and buttons; white leaves them as they were drawn.</param>
     /// <param name="rim">A picture laid over such a cell or button.</param>
     /// <param name="paper">On paper and on bright buttons; nothing takes the icon's.</param>
-    public static void State(Color state, Color icon, Color back, string rim = "", Color? paper = null) => states[Key(state)] = (icon, back, rim, paper ?? icon);
+    /// <param name="picture">On pictures outside the atlas; nothing leaves the state's own colour.</param>
+    public static void State(Color state, Color icon, Color back, string rim = "", Color? paper = null, Color? picture = null) =>
+        states[Key(state)] = (icon, back, rim, paper ?? icon, picture ?? state);
 
     /// <summary>A colour of markup, as panels show it; paper shows it as written.</summary>
     public static void Inline(string rrggbb, Color onPanel) => markup[rrggbb] = onPanel;
@@ -26,6 +28,8 @@ public static class Grading
 
     internal static Color OfText(Color color, Backdrop on) =>
         on == Backdrop.Paper && states.TryGetValue(Key(color), out var shown) ? shown.Paper * Color.White.Fade(color.A) : OfIcon(color);
+
+    internal static Color OfPicture(Color color) => states.TryGetValue(Key(color), out var shown) ? shown.Picture * Color.White.Fade(color.A) : color;
 
     internal static Color OfBack(Color color, out string rim)
     {

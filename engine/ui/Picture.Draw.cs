@@ -7,6 +7,6 @@ public sealed partial class Picture
         if (Texture == null) return;
         pen.Use(Texture.OnCard(atlas.Scale), 1, 1);
         var area = Area(pen, Size == default ? new(Texture.Width, Texture.Height) : Size);
-        pen.Quad(new(pen.SnapX(area.X), pen.SnapY(area.Y), pen.SnapX(area.Z), pen.SnapY(area.W)), new(Part.X, 1 - Part.Top, Part.Right, 1 - Part.Y), Color);
+        pen.Quad(new(pen.SnapX(area.X), pen.SnapY(area.Y), pen.SnapX(area.Z), pen.SnapY(area.W)), new(Part.X, 1 - Part.Top, Part.Right, 1 - Part.Y), Grading.OfPicture(Color));
     }
 }

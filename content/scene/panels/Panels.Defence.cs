@@ -21,14 +21,14 @@ public static partial class Panels
             HudButton("Button_Menu", "TotalMenuOpen", (560, 300), 76, "Icon_73", 4)).With<Panel>().Hidden();
 
     static SceneObject Ware(string name, int group, int text, float x, string model) =>
-        Sprite(name, "hud_attack", (x, -170), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(Models.Menu(model, (0, 12), 110), Caption(text, (0, -94), 16, 190, on: Backdrop.World));
+        Sprite(name, "hud_attack", (x, -146), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(Models.Menu(model, (0, 12), 110), Caption(text, (0, -94), 16, 190, on: Backdrop.World));
 
     static SceneObject Coins(string label, float x) =>
         Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label(label, "", (x, 0), 22, width: 110, on: Backdrop.World));
 
     static SceneObject DefenceUpgrade() =>
         Node("Defence_Upgrade",
-            Sheet(560, 704), Caption(1440, (-260, 331), 22, 400, Align.Left), CloseButton("DefenceUpgradeClose", (252, 331)),
+            Sheet(560, 704), Caption(1480, (-260, 331), 22, 400, Align.Left), CloseButton("DefenceUpgradeClose", (252, 331)),
             Wares(1, 3, 1124, 1125, 1126), Wares(2, 6, 1127, 1128, 1129, 1130, 1132),
             Wares(3, 6, 1127, 1507, 1128, 1131, 1120), Wares(4, 3, 1127, 1133, 1134)).At(341, 0).Hidden();
 

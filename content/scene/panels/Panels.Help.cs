@@ -24,7 +24,7 @@ public static partial class Panels
     static SceneObject HelpHud() =>
         Node("Help_0",
             Sprite("Shade", "white", size: (2600, 1100), color: Color.Hex("0B110F", 0.45f)),
-            Callout(1591, -560, 152, 200), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
+            Callout(1591, -552, 239, 150), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
             Callout(1593, 330, -104, 230), Callout(1594, 380, -232, 230),
             Node("Help_Bottom", Label("Label_Joystic", "", (-430, -30), 19, width: 200, on: Backdrop.World).On("tag").Says(536))).Hidden();
 

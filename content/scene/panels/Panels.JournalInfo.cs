@@ -28,11 +28,19 @@ public static partial class Panels
 
         return Node("JournalInfo",
             Slate(440, 704),
-            Picture("Texture_Back", Pictures.Papers, default, (385, 690)),
+            Paper(),
             Phone(), things, texts, images,
             Label("Label_Title", "", (0, 284), 22, width: 290),
             Label("Label_Number", "", (0, 258), 13, width: 200, color: Dim),
             CloseButton("RightClose", (196, 330))).At(365, 0).Hidden();
+    }
+
+    /// <summary>One of many papers on the same texture; the panel's code chooses it.</summary>
+    static SceneObject Paper()
+    {
+        var paper = Picture("Texture_Back", Pictures.Papers, default, (385, 690));
+        paper.Get<Picture>()!.Part = new(0, 0.75f, 0.14f, 0.25f);
+        return paper;
     }
 
     /// <summary>1 fills a sheet, 2 stands below a phone's display, 3 below a thing.</summary>

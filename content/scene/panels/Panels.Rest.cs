@@ -13,13 +13,23 @@ public static partial class Panels
         var counter = Node("Counter");
         Digits(counter, 2, 108, n => $"Label_{3 - n}", "SleepUp", "SleepDown", n => 3 - n);
         return RightPage("Sleep", 1456,
-            Inset(480, 300, (0, 144), light: false), Picture("Picture", Pictures.Bed, (0, 144), (472, 292)),
-            Node("Timer", counter).At(-110, 144),
-            Sprite("Moon", "icon_moon", (126, 216), (52, 52), Flame),
-            Lines(Label("Label_Time", "", (126, 150), 19, width: 190, on: Backdrop.World), 28),
-            Button("Button_Max", "SleepMax", (126, 78), 150, 1425),
-            Node("InfoNext").Holding(Needs(0, -64, 460, 42)),
-            Button("Button_Ok", "SleepOk", (0, -260), 300, 1456, look: MainLook));
+            Inset(480, 176, (0, 208), light: false), View(Pictures.Bed, 0.22f, (0, 208), (472, 168)),
+            Field(480, 200, (0, 10)),
+            Node("Timer", counter).At(-120, 10),
+            Sprite("Icon", "icon_rate", (118, 78), (30, 30), Dim),
+            Lines(Label("Label_Time", "", (118, 28), 19, width: 210), 28),
+            Button("Button_Max", "SleepMax", (118, -44), 150, 1425),
+            Node("InfoNext").Holding(Needs(0, -126, 460, 42)),
+            Button("Button_Ok", "SleepOk", (0, -288), 300, 1456, look: MainLook));
+    }
+
+    /// <summary>A strip out of a higher picture.</summary>
+    /// <param name="low">Where it begins, as a share of the whole.</param>
+    static SceneObject View(Texture texture, float low, (float, float) at, (float Width, float Height) size)
+    {
+        var view = Picture("Picture", texture, at, size);
+        view.Get<Picture>()!.Part = new(0, low, 1, size.Height / texture.Height);
+        return view;
     }
 
     static SceneObject Subway() =>
@@ -31,8 +41,9 @@ public static partial class Panels
             Label("Label_Battery", "", (0, 118), 16, width: 340, color: Dim),
             IconButton("Button_Before", "SubwayBefore", (-204, 190), "icon_left", width: 56, height: 80),
             IconButton("Button_Next", "SubwayNext", (204, 190), "icon_right", width: 56, height: 80),
-            Node("InfoNext").Holding(Needs(0, 20, 460, 46)),
-            Button("Button_Ok", "SubwayOk", (0, -180), 300, 1457, look: MainLook));
+            Field(480, 190, (0, -30)),
+            Node("InfoNext").Holding(Needs(0, 24, 440, 54)),
+            Button("Button_Ok", "SubwayOk", (0, -200), 300, 1457, look: MainLook));
 
     static SceneObject SubwayMap() =>
         LeftPage("SubwayMap", 1648,

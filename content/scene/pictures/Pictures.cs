@@ -80,7 +80,7 @@ static partial class Pictures
         c.Fill(Path($"M0 0 H472 V122 H0Z"), Color.Hex("141B1A"), Color.Hex("0C1110"));
         for (int x = -10; x < 480; x += 58) c.Line(Path($"M{x} 0 V122"), Color.Hex("1F2A28"), 7);
         c.Fill(Path($"M0 100 H472 V106 H0Z"), Color.Hex("5B6763"));
-        c.Shine(Path($"M330 0 H472 V122 H330Z"), 352, 66, 120, (Flame.Fade(0.55f), 0), (Flame.Fade(0), 1));
+        c.Shine(Path($"M0 0 H472 V122 H0Z"), 352, 66, 120, (Flame.Fade(0.55f), 0), (Flame.Fade(0), 1));
         c.Fill(Path($"M0 22 H318 L346 48 V96 H0Z"), Color.Hex("5C7D74"), Color.Hex("365049"));
         c.Fill(Path($"M0 74 H346 V81 H0Z"), Flame.Fade(0.85f));
         for (int x = 10; x < 300; x += 62) c.Fill(Cut(x, 34, 46, 28, 4), Color.Hex("F6DFA4"), Color.Hex("D9A650"));

@@ -28,9 +28,9 @@ static class Palette
         Grading.State(Color.White, icon: Tallow, back: Color.White, paper: Ink);
         Grading.State(Color.Bytes(255, 50, 50), icon: Bad, back: Bad, paper: RedInk);
         Grading.State(Color.Bytes(50, 255, 50), icon: Good, back: Color.White, rim: "chosen", paper: Ink);
-        Grading.State(Color.Bytes(50, 50, 255), icon: Mind, back: Mind);
+        Grading.State(Color.Bytes(50, 50, 255), icon: Mind, back: Mind, picture: Color.White);
         Grading.State(Color.Bytes(230, 230, 230), icon: Tallow, back: Color.White, paper: Ink);
-        Grading.State(Color.Bytes(100, 100, 100), icon: Mute, back: Color.Hex("707070", 0.45f));
+        Grading.State(Color.Bytes(100, 100, 100), icon: Mute, back: Color.Hex("707070", 0.45f), picture: Color.Hex("8A9490"));
         Grading.State(Color.Bytes(20, 20, 20), icon: Ink, back: Ink);
         Grading.State(Color.Bytes(230, 230, 20), icon: Stamina, back: Stamina);
 
