@@ -18,7 +18,7 @@ public static partial class Panels
             Stick(),
             Slot("Button_WeaponQuick_0", (555, 85), 144, 104, "icon_fist", tag: -50).Holding(Sprite("Sprite_Dura", "icon_warn", (44, 42), (26, 26)).Off()),
             Slot("Button_WeaponQuick_1", (565, 205), 76, 62, "icon_fist", tag: -26).Sends("WeaponChange", sound: "").Holding(Sprite("Sprite_Dura", "icon_warn", (-24, 24), (22, 22)).Off()),
-            Sprite("Sprite_Change", "icon_swap", (514, 168), (24, 24), Dim),
+            Sprite("Sprite_Change", "icon_swap", (510, 214), (22, 22), Dim),
             Slot("Button_Quick_0", (200, 57), 88, 70, "icon_plus", tag: -32).Sends("UseQuickItem", 0, sound: ""),
             Slot("Button_Quick_1", (310, 57), 88, 70, "icon_plus", tag: -32).Sends("UseQuickItem", 1, sound: ""),
             Sprite("Button_Reload", "hud", (420, 57), (88, 88)).Touchable(88, 88).Sends("WeaponReload", sound: "").Holding(
@@ -78,5 +78,5 @@ public static partial class Panels
             RightKeys("Button_HotKeyPad", "", "▲")
         ).At(640, 360);
 
-    static SceneObject RightKeys(string name, params string[] keys) => Node(name, Key(0, keys[0], -206, -80), Key(1, keys[1], -240, -8));
+    static SceneObject RightKeys(string name, params string[] keys) => Node(name, Key(0, keys[0], -206, -80), Key(1, keys[1], -238, -12));
 }

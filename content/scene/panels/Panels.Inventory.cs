@@ -28,7 +28,7 @@ public static partial class Panels
         Node(name, Slate(210, 150), CloseButton(close, (82, 58))).Hidden();
 
     static SceneObject Footer(string name, string icon, Color color, float x, Align side) =>
-        Label(name, "", (x, -338), 16, side, 130).Holding(Sprite("Icon", icon, (side == Align.Left ? -16 : 16, 0), (20, 20), color));
+        Label(name, "", (x, -338), 16, side, 130).Holding(Sprite("Icon", icon, (side == Align.Left ? -14 : 14, 0), (18, 18), color));
 
     static SceneObject[] InventoryActions(ActionBar bar) =>
     [

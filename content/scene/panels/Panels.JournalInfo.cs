@@ -30,8 +30,8 @@ public static partial class Panels
             Slate(440, 704),
             Paper(),
             Phone(), things, texts, images,
-            Label("Label_Title", "", (0, 284), 22, width: 290),
-            Label("Label_Number", "", (0, 258), 13, width: 200, color: Dim),
+            Label("Label_Title", "", (0, 270), 22, width: 284),
+            Label("Label_Number", "", (0, 246), 13, width: 200, color: Dim),
             CloseButton("RightClose", (196, 330))).At(365, 0).Hidden();
     }
 
@@ -48,10 +48,10 @@ public static partial class Panels
     {
         2 => Parts(number, -50, 210, 260),
         3 => Parts(number, 20, 300, 320),
-        _ => Parts(number, 240, 530, 284),
+        _ => Parts(number, 226, 516, 284),
     };
 
-    static SceneObject PicturePage(int number) => Parts(number, -70, 230, 284).Holding(Picture("Picture", Pictures.Framed(number), (0, 96), (300, 281)));
+    static SceneObject PicturePage(int number) => Parts(number, -66, 230, 284).Holding(Picture("Picture", Pictures.Framed(number), (0, 90), (300, 281)));
 
     static SceneObject Parts(int number, float top, float height, float width)
     {

@@ -24,6 +24,8 @@ public static class Markup
             int code = text[i];
             if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1])) code = char.ConvertToUtf32(text[i], text[++i]);
             else if (char.IsSurrogate(text[i])) code = '?';
+            // The font draws angle quotes as wide as Hangul.
+            code = code switch { '«' => '“', '»' => '”', _ => code };
             if (code != '\r') letters.Add(new(code, colors.TryPeek(out var color) ? color : null));
         }
         return letters;
