@@ -35,7 +35,6 @@ static class SmallCity
     public static void AddTemplates()
     {
         for (int n = 0; n < Looks; n++) Templates.Add($"Prefab/Map/Map_{Template + n}", Cell);
-        Templates.Add("Prefab/ActiveObj/InGame/InGame_ActiveObj_{n}", _ => Box());
         Templates.Add("Prefab/Other/DoorObj", () => Node("DoorObj").Tagged("DOOR").OnLayer(Layer.Door).With<csDoorObj>().With<SphereCollider>(c => c.Trigger = true));
         Templates.Add("Prefab/Other/SubwayObj", () => Node("SubwayObj").Tagged("SUBWAY").OnLayer(Layer.Door).With<csSubwayObj>());
     }
@@ -56,10 +55,6 @@ static class SmallCity
             Node("Ground").OnLayer(Layer.Ground).With<BoxCollider>(floor => (floor.Center, floor.Size) = (new(0, -0.5f, 0), new(100, 1, 100))));
 
     public static SceneObject Marker(float x, float z, Action<csGenGizmo> set) => Node("Marker").At(x, 0, z).With(set);
-
-    static SceneObject Box() =>
-        Node("Box", Node("Front"), Node("Item_Eff").With<Particles>(), Node("Empty"), Node("NonEmpty"))
-        .Tagged("ACTIVEBOX").OnLayer(Layer.Usable).With<csActveObj>().With<BoxCollider>();
 
     // ---- single places, without the rest of the game
 
