@@ -47,7 +47,7 @@ public partial class csManager
         cam_pos = 0;
         tr_cameragame.LocalPosition = vec_campos[0];
 
-        // A block of cells on the move has no centre to remember, and half of its people.
+        // The next life builds a block of its own: this one must have finished its move.
         while (Running(nameof(MapGen_Co))) yield return null;
         CollectAll();
         Use.GetPI().DeadReset();

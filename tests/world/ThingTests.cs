@@ -65,7 +65,7 @@ public class ThingTests
         Wait(1);
         var name = thing.Need<TextMesh>("NameText");
         Assert.Equal(sparkles, thing.Need<Particles>("Item_Eff").Playing);
-        Assert.Equal(named, name.Enabled);
+        Assert.Equal(named, thing.Need<Renderer>("NameText").Enabled);
         if (named) Assert.Equal(Use.GetLocal(BaseData.UseItemData[1].name), name.Text);
         Assert.Equal(green, name.Color == new Color(0, 1, 0));
     }

@@ -16,6 +16,7 @@ public partial class csDropObj : Component
     ClipPlayer? ani_this;
     Particles emit;
     TextMesh text_this;
+    Renderer ren_this;
     OutlinedModel outline;
 
     protected override void Created()
@@ -23,6 +24,7 @@ public partial class csDropObj : Component
         ani_this = Object.Get<ClipPlayer>();
         emit = Object.Need<Particles>("Item_Eff");
         text_this = Object.Need<TextMesh>("NameText");
+        ren_this = Object.Need<Renderer>("NameText");
         outline = new();
     }
 
@@ -98,14 +100,14 @@ public partial class csDropObj : Component
     {
         ok_text = true;
         SetText();
-        text_this.Enabled = true;
+        ren_this.Enabled = true;
         outline.Set(true);
     }
 
     public void DeActiveText()
     {
         ok_text = false;
-        text_this.Enabled = false;
+        ren_this.Enabled = false;
         outline.Set(false);
     }
 
