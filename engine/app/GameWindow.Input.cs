@@ -24,9 +24,13 @@ public static unsafe partial class GameWindow
     {
         FeedMouse();
         foreach (var key in keys)
-        {
-            if (Raylib.IsKeyPressed((KeyboardKey)key)) Input.Press(key);
             if (Raylib.IsKeyReleased((KeyboardKey)key)) Input.Release(key);
+        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+        {
+            if (!Enum.IsDefined((Key)key)) continue;
+            Input.Press((Key)key);
+            // a tap shorter than a frame
+            if (!Raylib.IsKeyDown((KeyboardKey)key)) Input.Release((Key)key);
         }
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) Input.Type(char.ConvertFromUtf32(letter));
         if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) Input.Type("\b");

@@ -8,11 +8,12 @@ namespace Tallowmark.Content;
 /// <summary>From the first picture to the title.</summary>
 public static partial class Panels
 {
+    /// <summary>On from the first frame, so that nobody sees an empty world; the logo comes later.</summary>
     static SceneObject Splash() =>
         Node("Splash",
             Cover("Black", Color.Black),
-            Sprite("Sprite_Front", "logo").With<TweenAlpha>(),
-            Centred("Label_Text", (0, 40), 900)).Hidden();
+            Sprite("Sprite_Front", "logo", color: Color.White.Fade(0)).With<TweenAlpha>(),
+            Centred("Label_Text", (0, 40), 900));
 
     /// <summary>Also stands there while the game is saved and on a journey.</summary>
     static SceneObject Loading() =>

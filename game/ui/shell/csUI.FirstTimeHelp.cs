@@ -33,6 +33,7 @@ public partial class csUI
         if (num_helpsub != 0 || Use.GetBI().helpsub[num_temp] != 0) yield break;
         num_helpsub = num_temp;
         yield return Wait.Real(0.01f);
+        if (num_helpsub != num_temp) yield break;
         Use.GetBI().HelpSubSet(num_temp);
         HelpSubOpen(num_temp);
     }

@@ -14,18 +14,14 @@ public partial class csUI
     {
         Stop(nameof(Splash_Co));
         var splash = Object.Need("Root/Splash");
-        splash.SetActive(true);
         splash.Need<Sprite>("Sprite_Front").Enabled = false;
         splash.Need<Label>("Label_Text").Text = text;
     }
 
     IEnumerator Splash_Co()
     {
-        var logo = Object.Need<TweenAlpha>("Root/Splash/Sprite_Front");
-        Object.Need<Sprite>("Root/Splash/Sprite_Front").Alpha = 0;
         yield return Wait.Game(0.5f);
-        Object.Need("Root/Splash").SetActive(true);
-        logo.Play(0, 1, 1.5f);
+        Object.Need<TweenAlpha>("Root/Splash/Sprite_Front").Play(0, 1, 1.5f);
     }
 
     IEnumerator SplashEnd_Co()
