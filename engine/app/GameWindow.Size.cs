@@ -11,10 +11,21 @@ public static unsafe partial class GameWindow
         {
             Display.Wish = null;
             if (full != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
-            if (!full) Raylib.SetWindowSize(width, height);
+            if (!full && (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) != (width, height)) SetWindow(width, height);
             Screen.Resize(width, height);
         }
         else if (Raylib.IsWindowResized()) Measure();
+    }
+
+    /// <summary>In the middle of its monitor: a window that has grown would reach beyond the edge.</summary>
+    static void SetWindow(int width, int height)
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition(
+            (int)corner.X + Math.Max(0, (Raylib.GetMonitorWidth(monitor) - width) / 2),
+            (int)corner.Y + Math.Max(0, (Raylib.GetMonitorHeight(monitor) - height) / 2));
     }
 
     static void Measure()
