@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tallowmark;
 
-/// <summary>What happens to a run: a shelter chosen, a save, a death, a new start.</summary>
+/// <summary>What happens to a run: a shelter chosen, a save, a new start.</summary>
 public partial class csManager
 {
     /// <summary>Makes the shelter in which the player stands their own.</summary>
@@ -27,31 +27,6 @@ public partial class csManager
     {
         foreach (var place in LivePlaces()) place.Send("Collect");
         Use.GetPI().SetMap(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
-    }
-
-    public void PlayerDead() => Start(nameof(EndLife_Co), nameof(csUI.PlayerDead));
-
-    public void PlayerLostHope()
-    {
-        Use.GetPI().SetInOut(-100);
-        tr_camerasys.Position = tr_player.Position;
-        Start(nameof(EndLife_Co), nameof(csUI.PlayerLostHopeSave));
-    }
-
-    /// <summary>Ends a life; the answer to the UI lets it save and later offer a new start.</summary>
-    IEnumerator EndLife_Co(string answer)
-    {
-        ok_game = false;
-        ActiveMusic(["MusicOff", 0]);
-        obj_player.Send("SetDead");
-        cam_pos = 0;
-        tr_cameragame.LocalPosition = vec_campos[0];
-
-        // The next life builds a block of its own: this one must have finished its move.
-        while (Running(nameof(MapGen_Co))) yield return null;
-        CollectAll();
-        Use.GetPI().DeadReset();
-        obj_uiboss.Send(answer);
     }
 
     void ReStart() => Start(nameof(ReStart_Co));

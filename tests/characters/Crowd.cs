@@ -192,6 +192,7 @@ static class Crowd
     {
         public void Fire() => GunFire();
         public void Reload() => GunReload();
+        public void Despair() => Start("LostHope_Co");
         public bool Reloads => ok_reload;
         public GameData.HumanData Record => Human;
         public void Die() => this_action = ActionState.Dead;
@@ -206,6 +207,10 @@ static class Crowd
         void CameraMoving(object[] order) => Told.Add($"jolt {order[1]:0.00}");
         void ActiveBullet(object[] order) => Bullets.Add((Vector3)order[2]);
         void PlayerDead() => Told.Add("player dead");
+        void PlayerLostHope() => Told.Add("hope lost");
+        void PadeOnOff(bool dark) => Told.Add("dark " + dark);
+        void ActiveMentalBreak() => Told.Add("panic");
+        void StopMentalBreak() => Told.Add("calm");
         void SendCustomAnalystics(string name) { }
         void DoorButtonOnOff(bool on) => Told.Add("door " + on);
         void TradeClose() => Told.Add("trade over");

@@ -19,7 +19,7 @@ public class DeathTests
     static void Hit(csHuman who, float damage, string kind = "Gun", string weapon = "", SceneObject? by = null, bool critical = false) =>
         who.Object.Send(nameof(csHuman.AttackHit), new object[] { kind, by ?? csManager.obj_player, weapon, damage, critical });
 
-    static string[] Boxes => [.. Crowd.Place.Need("Obj").Children.Select(box => GameData.ItemDic.First(item => item.Value is { itemtype: 4, activeinfo.index: 17 or 38 }).Key)];
+    static GameData.ActiveData Box => GameData.ItemDic.Values.Single(item => item is { itemtype: 4, activeinfo.index: 17 or 38 }).activeinfo;
 
     [Fact]
     public void Somebody_dies_once()
@@ -36,10 +36,66 @@ public class DeathTests
         Assert.Equal(ActionState.Dead, zombie.this_action);
         Assert.Null(Use.CCD(zombie.num_mychar));
         Assert.Equal(70, player.Record.survivalexp);
-
-        var box = Assert.Single(Boxes);
         Assert.NotEmpty(things);
         // Whatever the zombie had is in the box or nowhere.
-        Assert.All(things, thing => Assert.Equal(Use.GIDA(box).carryitem.Contains(thing), Use.ItemCheckSimple(thing)));
+        Assert.All(things, thing => Assert.Equal(Box.carryitem.Contains(thing), Use.ItemCheckSimple(thing)));
+    }
+
+    // Who dies how, with 500 things of a row, whole or broken; the part that is left in the box.
+    [Theory]
+    [InlineData("killed", 1, 6, 1000, 0.74f)]
+    [InlineData("killed", 1, 6, 0, 0.49f)]
+    [InlineData("killed", 1, 15, 1000, 0.64f)]
+    [InlineData("killed", 3, 5, 1000, 0.74f)]
+    [InlineData("killed", 2, 20, 0, 0.51f)]
+    [InlineData("found", 2, 20, 0, 0.76f)]
+    [InlineData("player", 1, 6, 1000, 0.74f)]
+    [InlineData("player", 2, 1, 0, 0.76f)]
+    [InlineData("hopeless", 2, 1, 0, 0.51f)]
+    [InlineData("hopeless", 1, 6, 0, 0.09f)]
+    public void A_corpse_keeps_a_part_of_what_was_carried(string death, int kind, int row, float durability, float part)
+    {
+        csHuman who = death is "player" or "hopeless" ? player : Crowd.Victim(Vector3.Zero, kind: 2);
+        var human = Of(who);
+        human.carryitem.RemoveAll(id => id != human.weaponslot[0] && id != human.usecostume);
+        for (int i = 0; i < (kind == 2 ? 5 : 500); i++)
+        {
+            var id = kind == 2 ? World.Stack(row, 100, max: 100) : World.Item(kind, row);
+            if (Use.GID(id)!.weaponinfo is { } weapon) (weapon.dura, weapon.durathis, weapon.hm) = (1000, durability, 2);
+            if (Use.GID(id)!.costumeinfo is { } clothes) (clothes.dura, clothes.durathis, clothes.hm) = (1000, durability, 2);
+            human.carryitem.Add(id);
+        }
+        if (death == "hopeless") player.Despair();
+        else who.Object.Send(death == "found" ? "StartDead" : "InstanceDead", "Null");
+
+        int left = Box.carryitem.Sum(id => kind == 2 ? Use.GIDU(id).amount : 1);
+        Assert.Equal(part, left / 500f, 0.06f);
+        if (who != player) return;
+        // Clothes, hands and the places for ammunition stay.
+        Assert.Equal(kind == 2 ? 7 : 2, human.carryitem.Count);
+        Assert.All(human.carryitem, id => Assert.True(Use.GID(id) is { useiteminfo: null } or { useiteminfo.amount: 0 }));
+    }
+
+    [Fact]
+    public void A_corpse_is_still_there_after_loading()
+    {
+        using SaveFolder folder = new();
+        SmallCity.Bare();
+        var cell = SmallCity.Show(SmallCity.Here);
+        Crowd.Place = cell.Object;
+        var zombie = Crowd.Victim(new(7, 0, 9));
+        var blade = Crowd.Arm(zombie.Record, 14);
+        blade.hm = 7;
+        zombie.Object.Send("InstanceDead", "Null");
+        var things = Box.carryitem.ToArray();
+
+        cell.Collect();
+        SaveLoad.SaveGame();
+        cell.Object.Destroy();
+        GameData.Clear();
+        SaveLoad.LoadGame();
+        Assert.Equal(things, Box.carryitem);
+        var again = SmallCity.Show(SmallCity.Here);
+        Assert.Equal(7, Assert.Single(again.Object.Need("Obj").Children).LocalPosition.X, 0.01f);
     }
 }

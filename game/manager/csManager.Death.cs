@@ -1,0 +1,72 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>A run ends: by death, or because the player has lost all hope.</summary>
+public partial class csManager
+{
+    /// <summary>From this step on the tutorial has taught enough: who dies in it begins a real run.</summary>
+    const int LastLesson = 18;
+
+    public void PlayerDead() => Start(nameof(EndLife_Co), nameof(csUI.PlayerDead));
+
+    public void PlayerLostHope()
+    {
+        Use.GetPI().SetInOut(-100);
+        tr_camerasys.Position = tr_player.Position;
+        Start(nameof(EndLife_Co), nameof(csUI.PlayerLostHopeSave));
+    }
+
+    /// <summary>Ends a life; the answer to the UI lets it save and later offer a new start.</summary>
+    IEnumerator EndLife_Co(string answer)
+    {
+        ok_game = false;
+        ActiveMusic(["MusicOff", 0]);
+        obj_player.Send(nameof(csPlayer.SetDead));
+        cam_pos = 0;
+        tr_cameragame.LocalPosition = vec_campos[0];
+
+        if (Use.GetBI().tutorial == 0) EndLesson();
+        else
+        {
+            // The next life builds a block of its own: this one must have finished its move.
+            while (Running(nameof(MapGen_Co))) yield return null;
+            CollectAll();
+            Use.GetPI().DeadReset();
+        }
+        obj_uiboss.Send(answer);
+    }
+
+    void EndLesson()
+    {
+        if (Object.Get<csTutorial>() is { num_stat: >= LastLesson })
+        {
+            TakeLessonThings();
+            Use.GetBI().TutorialClear();
+            Object.TrySend("TutorialClear");
+            Object.TrySend("SendCustomAnalystics", "TutorialClear");
+        }
+        Use.GetPI().Reset();
+    }
+
+    /// <summary>What the tutorial has handed out stays in it, but for the clothes on the body, coins and the places for ammunition.</summary>
+    static void TakeLessonThings()
+    {
+        var player = Use.CCDH("1");
+        foreach (var id in player.carryitem.ToArray())
+        {
+            switch (Use.GID(id))
+            {
+                case { useiteminfo: { type: 101 } rounds }:
+                    rounds.amount = 0;
+                    break;
+                case { itemtype: 3 } when id != player.usecostume:
+                case { useiteminfo.type: not 104 }:
+                case { weaponinfo.type: 1 or 2 }:
+                    player.LeaveItem(id);
+                    Use.GIDR(id);
+                    break;
+            }
+        }
+    }
+}

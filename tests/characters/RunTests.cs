@@ -1,0 +1,83 @@
+namespace Tallowmark.Tests;
+
+/// <summary>The end of a run and the next one, in the whole game.</summary>
+public class RunTests
+{
+    static csManager Manager => csManager.obj_this.Get<csManager>()!;
+    static GameData.HumanData Player => Use.CCDH("1");
+
+    static void Die()
+    {
+        csManager.obj_player.Send(nameof(csHuman.InstanceDead), "Null");
+        TestGame.RunUntil(() => Use.GetPI().inout == -100, 5);
+    }
+
+    static (string Cell, string Box)[] OwnCorpses => [.. GameData.MapDic.SelectMany(cell =>
+        cell.Value.itemlist.Where(id => Use.GID(id) is { activeinfo.index: 38 }).Select(id => (cell.Key, id)))];
+
+    [Fact]
+    public void The_next_life_begins_near_the_old_body_and_what_it_carried()
+    {
+        SmallCity.Enter();
+        var hammer = Crowd.Arm(Player, 14);
+        hammer.hm = 7;
+        var things = Player.carryitem.ToArray();
+        var weapon = Player.weaponslot[0];
+        Die();
+        Assert.Equal(1, Use.GetBI().deadcount);
+
+        var (cell, box) = Assert.Single(OwnCorpses);
+        Assert.Equal(csManager.CellId(SmallCity.Middle, SmallCity.Middle), cell);
+        Assert.All(things, id => Assert.Equal(Use.ItemCheckSimple(id) ? 1 : 0, Count(id)));
+        Assert.DoesNotContain(weapon, Player.carryitem);
+
+        for (int i = -1; i <= 1; i++) Use.MBOpen(csManager.CellId(SmallCity.Middle + i, SmallCity.Middle + 1));
+        // Somebody who died at the default cell begins there again; one cell on, in the neighbourhood.
+        Use.GetPI().SetMap(SmallCity.Middle + 1, SmallCity.Middle);
+        csManager.obj_this.Send("ReStart");
+        TestGame.RunUntil(() => Manager.ok_game, 60);
+        Assert.Equal((SmallCity.Middle + 1, true), (csManager.mapinfo[1, 1].map_z, csManager.mapinfo[1, 1].map_x is SmallCity.Middle));
+        Assert.True(Player.life > 0 && csManager.obj_player.Get<csPlayer>()!.this_action == csHuman.ActionState.Idle);
+        Assert.Equal(3, Use.GIDW(Player.weaponslot[0]).type);
+        Assert.Contains(csManager.obj_fieldboss.Children, place => place.Need("Obj").Children.Any(thing => thing.Get<csActveObj>()?.num_myitem == box));
+
+        int Count(string id) => (Player.carryitem.Contains(id) ? 1 : 0) + (Use.GIDA(box).carryitem.Contains(id) ? 1 : 0);
+    }
+
+    [Fact]
+    public void Who_dies_while_the_street_moves_is_still_somewhere()
+    {
+        SmallCity.Enter();
+        TestGame.RunUntil(() =>
+        {
+            csManager.tr_player.Position += new Vector3(0.5f, 0, 0);
+            return Manager.ok_mapchange;
+        }, 10);
+        Die();
+        Assert.Equal((SmallCity.Middle + 1, SmallCity.Middle), (Use.GetPI().mapx, Use.GetPI().mapz));
+        Assert.Single(OwnCorpses);
+        foreach (var cell in csManager.mapinfo)
+            Assert.Equal(cell.map!.Need("Char").Children.Count(IsAlive), GameData.MapDic[csManager.CellId(cell.map_x, cell.map_z)].charlist.Count);
+
+        static bool IsAlive(SceneObject person) => person.Get<CapsuleCollider>()!.Enabled;
+    }
+
+    // Step of the tutorial; whether it counts as finished, and what is left of a knife.
+    [Theory]
+    [InlineData(17, 0, true)]
+    [InlineData(18, 1, false)]
+    public void A_death_in_the_tutorial(int step, int over, bool armed)
+    {
+        SmallCity.Enter();
+        csManager.obj_this.Remove(csManager.obj_this.Get<csTutorial>());
+        csManager.obj_this.Add<csTutorial>().num_stat = step;
+        Use.GetBI().tutorial = 0;
+        Crowd.Arm(Player, 6);
+        var knife = Player.weaponslot[0];
+        var clothes = Player.usecostume;
+        Die();
+        Assert.Equal((over, armed, 0), (Use.GetBI().tutorial, Use.ItemCheckSimple(knife), Use.GetBI().deadcount));
+        Assert.Contains(clothes, Player.carryitem);
+        Assert.Empty(OwnCorpses);
+    }
+}
