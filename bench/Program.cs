@@ -25,6 +25,12 @@ switch (args)
         return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Objects);
     case ["emptied", var file]:
         return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Emptied);
+    case ["effects", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 26, EffectsSheet.Part(0, 8));
+    case ["blasts", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 40, EffectsSheet.Part(8, 4));
+    case ["bursts", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 40, EffectsSheet.Part(12, 4));
     case ["show", var file, .. var paths]:
         return Sheet.Save(file, 1920, 1080, high: 11, ThingsSheet.Some(paths));
     case ["motions", var file]:
@@ -42,6 +48,7 @@ switch (args)
             weapons <file>                          what one fights with
             things <file>                           items, documents, clothes
             objects <file>, emptied <file>          what one searches and uses, before and after
+            effects | blasts | bursts <file>        what flashes and bursts, at four ages
             show <file> <template> ...              a few things, large
             motions <file>                          how they move, in strips
             panels <folder> [en|ko|ru] [name]       every panel with something in it

@@ -181,3 +181,12 @@ public partial class csTrader : csHuman
     public AIState AI_state;
 }
 public partial class csZombieDefence : csHuman { }
+
+// On the templates already: what is thrown, laid down or blown up.
+public partial class csBomb : Component { }
+public partial class csSignal : Component { }
+public partial class csUsePro : Component { }
+public partial class csDestroyObj : Component { }
+public partial class csZombieRange : Component { }
+public partial class csZombieRangeDefence : Component { }
+public partial class csZombieRangeVirus : Component { }

@@ -3,6 +3,9 @@ namespace Tallowmark.Bench;
 /// <summary>A picture with many things side by side under the game's own light and camera, each with its name below it.</summary>
 sealed class Sheet
 {
+    /// <summary>How long it all goes on before the picture is taken.</summary>
+    public const float Seconds = 1.5f;
+
     readonly SceneObject world = Kit.Node("Sheet");
     readonly Camera camera;
 
@@ -13,7 +16,7 @@ sealed class Sheet
         Templates.AddAll(typeof(Tallowmark.Content.PersonAnimator).Assembly);
         Tables.Load();
         fill(new Sheet(high));
-        for (int frame = 0; frame < 90; frame++) GameWindow.Frame(1 / 60f);
+        for (int frame = 0; frame < Seconds * 60; frame++) GameWindow.Frame(1 / 60f);
         GameWindow.Draw();
         GameWindow.Save(file);
         GameWindow.Close();

@@ -3,25 +3,25 @@ using static Wick.Kit;
 
 namespace Tallowmark.Content;
 
-/// <summary>Signs that float over places and things, one unit high: they glow at night and turn, so that they can be read from everywhere.</summary>
+/// <summary>Signs that float over places and things, one unit high. They glow at night and look at the player's eye.</summary>
 static class Signs
 {
     const int Pale = 0xF4EAD0, Warm = 0xE8B84E, Green = 0x8FC98A, Blue = 0x8FC4D8, Alarm = 0xE0694E;
 
     /// <summary>A sign over something of that height.</summary>
-    public static SceneObject Over(string name, Action<MeshKit> shape, float height, string clip = "Turn") =>
+    public static SceneObject Over(string name, Action<MeshKit> shape, float height, string clip = "Bob") =>
         Floating(name, shape, new(0, height + .75f, 0), clip);
 
-    public static SceneObject Floating(string name, Action<MeshKit> shape, Vector3 at, string clip = "Turn")
+    public static SceneObject Floating(string name, Action<MeshKit> shape, Vector3 at, string clip = "Bob")
     {
         var mesh = Mesh.Make(kit =>
         {
             kit.Flat = true;
             shape(kit);
         });
-        var sign = Node("Sign").With<Renderer>(r => r.Mesh = mesh);
+        var sign = Node("Sign").With<Renderer>(r => r.Mesh = mesh).With<TowardCamera>();
         return Node(name, sign).At(at.X, at.Y, at.Z)
-            .With<ClipPlayer>(player => (player.Part, player.Motions) = (sign, [new(clip, Spin: new(0, 70, 0), Swing: new(0, .12f, 0), Period: 2.4f)]));
+            .With<ClipPlayer>(player => (player.Part, player.Motions) = (sign, [new(clip, Swing: new(0, .14f, 0), Period: 1.8f)]));
     }
 
     // ---- for things
@@ -81,6 +81,15 @@ static class Signs
     {
         kit.Glowing(Blue).Block(-.36f, -.5f, 0, .1f, 1, .18f).Block(.12f, -.5f, 0, .1f, 1, .18f).Block(-.12f, .4f, 0, .58f, .1f, .18f);
         kit.Glowing(Pale).Plate(.14f, (.52f, 0), (.24f, .22f), (.24f, .08f), (-.16f, .08f), (-.16f, -.08f), (.24f, -.08f), (.24f, -.22f));
+    }
+
+    /// <summary>A tram's front with its lamp.</summary>
+    public static void Station(MeshKit kit)
+    {
+        kit.Glowing(Blue).Block(0, -.36f, 0, .7f, .74f, .3f, .08f);
+        kit.Glowing(0x2E4450).Block(0, -.02f, 0, .54f, .26f, .34f);
+        kit.Glowing(0xFFF0B8).Forward(-.2f, -.22f, -.18f, 8, (.07f, 0), (.07f, .36f)).Forward(.2f, -.22f, -.18f, 8, (.07f, 0), (.07f, .36f));
+        kit.Glowing(Pale).Block(0, -.5f, 0, .8f, .08f, .2f);
     }
 
     public static void Shield(MeshKit kit)

@@ -5,7 +5,7 @@ namespace Wick;
 
 /// <summary>
 /// Marks a static method that makes the template of a load path. <c>{n}</c> in the path makes it serve a whole family:
-/// the method then takes that number, and answers null for one that doesn't exist.
+/// the method then takes that number, and answers null for one that doesn't exist. <c>{name}</c> does the same for a text.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : Attribute
@@ -17,15 +17,20 @@ public sealed class TemplateAttribute(string path) : Attribute
 public static class Templates
 {
     static readonly ConcurrentDictionary<string, Func<SceneObject?>> single = new();
-    static readonly ConcurrentDictionary<(string Before, string After), Func<int, SceneObject?>> families = new();
+    static readonly ConcurrentDictionary<(string Before, string After), Func<string, SceneObject?>> families = new();
     static readonly ConcurrentDictionary<string, Lazy<SceneObject?>> made = new();
 
     public static void Add(string path, Func<SceneObject?> make) => single[path] = make;
 
-    public static void Add(string path, Func<int, SceneObject?> make)
+    public static void Add(string path, Func<int, SceneObject?> make) =>
+        AddFamily(path, "{n}", text => int.TryParse(text, out int number) ? make(number) : null);
+
+    public static void AddNamed(string path, Func<string, SceneObject?> make) => AddFamily(path, "{name}", make);
+
+    static void AddFamily(string path, string mark, Func<string, SceneObject?> make)
     {
-        int at = path.IndexOf("{n}", StringComparison.Ordinal);
-        families[(path[..at], path[(at + 3)..])] = make;
+        int at = path.IndexOf(mark, StringComparison.Ordinal);
+        families[(path[..at], path[(at + mark.Length)..])] = make;
     }
 
     /// <summary>Registers every method marked with <see cref="TemplateAttribute"/>.</summary>
@@ -36,7 +41,8 @@ public static class Templates
                 foreach (var mark in method.GetCustomAttributes<TemplateAttribute>())
                 {
                     if (method.GetParameters().Length == 0) Add(mark.Path, method.CreateDelegate<Func<SceneObject?>>());
-                    else Add(mark.Path, method.CreateDelegate<Func<int, SceneObject?>>());
+                    else if (mark.Path.Contains("{n}")) Add(mark.Path, method.CreateDelegate<Func<int, SceneObject?>>());
+                    else AddNamed(mark.Path, method.CreateDelegate<Func<string, SceneObject?>>());
                 }
     }
 
@@ -83,7 +89,7 @@ public static class Templates
         foreach (var ((before, after), make) in families)
         {
             if (path.Length <= before.Length + after.Length || !path.StartsWith(before, StringComparison.Ordinal) || !path.EndsWith(after, StringComparison.Ordinal)) continue;
-            if (int.TryParse(path.AsSpan(before.Length, path.Length - before.Length - after.Length), out int number)) return make(number);
+            if (make(path[before.Length..^after.Length]) is { } made) return made;
         }
         return null;
     }

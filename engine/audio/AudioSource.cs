@@ -23,6 +23,12 @@ public sealed partial class AudioSource : Component
     /// <summary>1 is heard from where it is, 0 everywhere alike.</summary>
     public float Spatial { get; set; }
 
+    /// <summary>In space: as loud as recorded up to this distance.</summary>
+    public float Near { get; set; } = 5;
+
+    /// <summary>In space: silent from this distance on.</summary>
+    public float Far { get; set; } = 40;
+
     public bool Playing => state == State.Playing;
 
     /// <summary>Seconds from the start of the clip.</summary>

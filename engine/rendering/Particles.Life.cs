@@ -18,13 +18,12 @@ public sealed partial class Particles
     /// <summary>How many are in the air.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Starts giving; does nothing while it does already.</summary>
+    /// <summary>Starts giving with the next step, when its object has been put where it belongs; does nothing while it plays already.</summary>
     public void Play()
     {
         if (Playing) return;
         Playing = true;
         playedFor = owed = 0;
-        if (Object.Active) Give(Burst);
     }
 
     /// <summary>Gives no more; those in the air live on.</summary>
@@ -65,6 +64,7 @@ public sealed partial class Particles
 
     void GiveFor(float seconds)
     {
+        if (playedFor == 0) Give(Burst);
         playedFor += seconds;
         if (Emission && Rate > 0)
         {

@@ -39,6 +39,9 @@ static class Materials
     /// <summary>One of the materials of building shells: only these turn to glass in front of the player.</summary>
     public static Material Building(string name) => all[Path("Building", name)];
 
+    /// <summary>The same for fences and barriers.</summary>
+    public static Material Object(string name) => all[Path("Object", name)];
+
     static Dictionary<string, Material> MakeAll()
     {
         Dictionary<string, Material> made = [];

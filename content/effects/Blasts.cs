@@ -1,0 +1,98 @@
+using static Tallowmark.Content.Bursts;
+
+namespace Tallowmark.Content;
+
+/// <summary>Whatever bursts: bombs and what they throw up, the claymore, swollen zombies, spit.</summary>
+static class Blasts
+{
+    [Template("Prefab/Effect/Bomb_0")]
+    static SceneObject Blast() => Effect(2,
+        Glow(2, "FFE8B0", (0, .3f), (.08f, .16f), (6, 8)).At(0, 2.4f),
+        Cloud(22, "F08A34", (5, 16), (.5f, 1.2f), (1.4f, 2.6f), spread: 88, growth: 2, alpha: .9f, end: "3E3632").Upwards(),
+        Glow(14, "FF9A38", (6, 15), (.2f, .45f), (1.2f, 2.4f), spread: 80, growth: .5f).Upwards().At(0, .8f),
+        Sparks(30, "FFD890", (14, 30), (.25f, .6f), spread: 85, size: .09f).Upwards(),
+        Chips(26, "4A443C", (8, 18), (.7f, 1.4f), (.12f, .34f), spread: 70).Upwards())
+        .Lit("FFB060", range: 18, intensity: 3, seconds: .4f);
+
+    /// <summary>Half a second later.</summary>
+    [Template("Prefab/Effect/Bomb_2")]
+    static SceneObject Smoke() => Effect(5,
+        Cloud(16, "4E4A46", (2, 6), (2.2f, 4.6f), (1.8f, 3.2f), spread: 70, growth: 2.2f, rise: 2.2f, alpha: .5f, radius: 2.4f).Upwards(),
+        Cloud(12, "8A8074", (4, 10), (1.6f, 3), (1.4f, 2.4f), spread: 88, rise: .3f, alpha: .35f, radius: 2).Upwards());
+
+    [Template("Prefab/Effect/Bomb_1")]
+    static SceneObject Dust() => Effect(3,
+        Cloud(34, "C2B59E", (8, 22), (1, 2.6f), (1.2f, 2.2f), spread: 89, growth: 2, rise: .5f, alpha: .5f).Upwards(),
+        Chips(24, "8C8474", (7, 15), (.7f, 1.4f), (.12f, .28f), spread: 55).Upwards());
+
+    [Template("Prefab/Effect/Bomb_3")]
+    static SceneObject Dirt() => Effect(2.6f,
+        Chips(44, "5E4E34", (8, 18), (.8f, 1.7f), (.16f, .4f), spread: 38, radius: .8f).Upwards(),
+        Cloud(20, "7A6A4C", (5, 15), (.9f, 2), (1.1f, 2), spread: 70, rise: -.6f, alpha: .6f).Upwards());
+
+    [Template("Prefab/Effect/Bomb_4")]
+    static SceneObject Fountain() => Effect(2.4f,
+        Cloud(22, "C4D8DC", (8, 24), (.8f, 1.5f), (.9f, 1.8f), spread: 12, growth: 1.8f, rise: -7, alpha: .75f, radius: .8f).Upwards(),
+        Chips(40, "B0CCD2", (9, 19), (.9f, 1.7f), (.12f, .28f), spread: 28, fall: 15, radius: .6f).Upwards(),
+        Cloud(18, "D0E0E2", (7, 14), (.6f, 1.3f), (.9f, 1.6f), spread: 89, rise: 0, alpha: .45f).Upwards());
+
+    /// <summary>A zombie that swelled for too long, burst at the height of its chest.</summary>
+    [Template("Prefab/Effect/Bomb_5")]
+    static SceneObject Swollen() => Effect(2,
+        Glow(2, "FF9A60", (0, .2f), (.08f, .14f), (3, 4)),
+        Chips(56, "7E2620", (5, 14), (.6f, 1.3f), (.14f, .4f), spread: 180),
+        Cloud(20, "8A3428", (4, 12), (.5f, 1.2f), (1, 1.9f), rise: -.8f, alpha: .7f),
+        Cloud(12, "A89A5A", (2, 9), (.9f, 1.9f), (1, 1.8f), alpha: .4f))
+        .Lit("FF8A50", range: 8, intensity: 1.6f, seconds: .25f);
+
+    /// <summary>The claymore, right before the player: fire to the front.</summary>
+    [Template("Prefab/Effect/Bomb_6")]
+    static SceneObject ClaymoreFire() => Effect(1,
+        Glow(2, "FFE8B0", (0, 1), (.08f, .14f), (3, 4), spread: 10),
+        Cloud(12, "F0943C", (10, 26), (.25f, .55f), (.9f, 1.6f), spread: 30, alpha: .9f, end: "5A4C42"),
+        Sparks(36, "FFDFA0", (20, 40), (.16f, .36f), spread: 32, fall: 2, size: .08f))
+        .Lit("FFB868", range: 13, intensity: 2.6f, seconds: .2f);
+
+    /// <summary>And a little farther on, its smoke.</summary>
+    [Template("Prefab/Effect/Bomb_7")]
+    static SceneObject ClaymoreSmoke() => Effect(2.6f,
+        Cloud(20, "8E867A", (8, 24), (.9f, 2.2f), (1, 1.9f), spread: 34, alpha: .5f),
+        Chips(18, "6A6254", (10, 22), (.4f, .9f), (.1f, .22f), spread: 34));
+
+    [Template("Prefab/Effect/ZombieRange_0")]
+    static SceneObject SpitBursts() => Effect(1.4f,
+        Chips(20, "8FBF3E", (2, 7), (.4f, .9f), (.1f, .24f), spread: 75).Upwards(),
+        Cloud(9, "86A84A", (.6f, 2.4f), (.5f, 1.1f), (.6f, 1.1f), alpha: .6f),
+        Glow(2, "B8F060", (0, .2f), (.12f, .2f), (1.6f, 2.2f), alpha: .7f));
+
+    /// <summary>A zombie breaks in, or rises from the ground.</summary>
+    [Template("Prefab/Effect/Dust_0")]
+    static SceneObject BreakIn() => Effect(2.2f,
+        Cloud(18, "A89C86", (3, 9), (.8f, 1.9f), (.9f, 1.6f), spread: 86, rise: .3f, alpha: .5f).Upwards(),
+        Chips(24, "6E5E46", (4, 9), (.5f, 1.1f), (.1f, .26f), spread: 45, radius: .6f).Upwards());
+
+    /// <summary>What comes down from a ceiling before a zombie does.</summary>
+    [Template("Prefab/Effect/Dust_1")]
+    static SceneObject FromTheCeiling() => Effect(2.4f,
+        Cloud(14, "B4AA96", (1, 3), (.9f, 1.9f), (.6f, 1.2f), spread: 25, rise: -2.4f, alpha: .5f, radius: 1).Downwards().At(0, 5),
+        Chips(20, "8C8270", (.5f, 2), (.7f, 1), (.1f, .26f), spread: 20, fall: 11, radius: 1).Downwards().At(0, 5.5f),
+        Cloud(10, "A89C86", (1, 3), (1, 1.9f), (.8f, 1.4f), spread: 88, rise: 0, alpha: .35f).Upwards());
+
+    /// <summary>Six units above whoever drowns: that is where the surface is.</summary>
+    [Template("Prefab/Effect/Water_0")]
+    static SceneObject Splash() => Effect(1.6f,
+        Chips(30, "B4D0D6", (3, 8), (.5f, 1.1f), (.08f, .2f), spread: 35, radius: .5f).Upwards(),
+        Cloud(12, "C8DADC", (1.5f, 4), (.5f, 1.1f), (.6f, 1.1f), spread: 70, rise: -3, alpha: .6f).Upwards(),
+        Cloud(10, "D4E2E2", (2, 4), (.8f, 1.4f), (.5f, .9f), spread: 89, rise: 0, alpha: .4f).Upwards());
+
+    [Template("Prefab/Effect/Spark_0")]
+    static SceneObject BrokenLamp() => Effect(1.4f,
+        Sparks(18, "FFE2A0", (2, 7), (.3f, .8f), spread: 80).Downwards(),
+        Sparks(8, "BFE0FF", (4, 9), (.08f, .2f), spread: 180, fall: 2),
+        Cloud(3, "8A8680", (.2f, .8f), (.5f, 1), (.25f, .5f), alpha: .35f))
+        .Lit("CFE4FF", range: 7, intensity: 2, seconds: .16f);
+
+    /// <summary>Known to the game, never shown by it.</summary>
+    [Template("Prefab/Effect/Fire_0")]
+    static SceneObject Flare() => Effect(1, Glow(8, "FF9A38", (.5f, 2), (.3f, .8f), (.5f, 1), spread: 25, growth: .3f).Upwards());
+}
