@@ -1,0 +1,126 @@
+using static Tallowmark.csHuman;
+
+namespace Tallowmark.Tests;
+
+/// <summary>What harms the player, in body and mind.</summary>
+public class HurtTests
+{
+    readonly Crowd.Hero player;
+    readonly SceneObject attacker;
+
+    public HurtTests()
+    {
+        Crowd.New();
+        player = Crowd.Player(Vector3.Zero);
+        Use.GetBI().tutorial = 1;
+        Use.GetBI().difficulty = 0;
+        (player.Record.lifemax, player.Record.lifewound, player.Record.life) = (500, 500, 500);
+        attacker = Crowd.Person(new(0, 0, 3), kind: 5).Object;
+        player.Object.LookAt(attacker.Position);
+        Street.Told.Clear();
+    }
+
+    void Hit(float damage, string kind, string weapon = "") => new Blow(kind, attacker, weapon, damage, false).Strike(player.Object);
+
+    // Kind, what the clothes are worth, difficulty; what is left of a hit of 40, and of 1000 of the clothes.
+    [Theory]
+    [InlineData("Melee", 1000, 0, 28, 958)]
+    [InlineData("Hand", 1000, 0, 28, 986)]
+    [InlineData("Gun", 1000, 1, 24, 968)]
+    [InlineData("Gun", 1000, 4, 80, 968)]
+    [InlineData("Gun", 0, 0, 40, 0)]
+    [InlineData("NoReg", 1000, 0, 40, 1000)]
+    [InlineData("Miss", 1000, 0, 0, 1000)]
+    public void Clothes_and_difficulty_soften_a_hit(string kind, float durability, int difficulty, float harm, float left)
+    {
+        var clothes = Use.GIDC(player.Record.usecostume);
+        (clothes.durathis, clothes.hm, clothes.meleereg, clothes.gunreg) = (durability, 2, 0.3f, 0.2f);
+        Use.GetBI().difficulty = difficulty;
+        Hit(40, kind);
+        Assert.Equal(500 - harm, player.Record.life, 0.01f);
+        Assert.Equal(left, clothes.durathis, 0.01f);
+    }
+
+    [Fact]
+    public void A_hit_from_behind_is_a_bad_one()
+    {
+        player.Object.Angles += new Vector3(0, 180, 0);
+        Hit(40, "NoReg");
+        Assert.InRange(player.Record.life, 500 - 40 * 1.75f, 500 - 40 * 1.25f);
+    }
+
+    [Theory]
+    [InlineData(null, "", true)]
+    [InlineData("tester", "somebody", true)]
+    [InlineData("tester", "tester", false)]
+    public void Only_a_tester_can_t_be_hurt(string? test, string name, bool hurt)
+    {
+        BaseData.TestName = test;
+        Use.GetPI().Setname(name);
+        Hit(40, "Gun");
+        BaseData.TestName = null;
+        Assert.Equal(hurt, player.Record.life < 500);
+    }
+
+    [Fact]
+    public void The_dead_player_is_left_alone()
+    {
+        Hit(1000, "Gun", "Bomb");
+        Assert.Equal((ActionState.Dead, 1), (player.this_action, Use.GetBI().deadcount));
+        int effects = player.Record.buff.Count;
+        Hit(1000, "Gun", "Bomb");
+        player.Object.Send("InstanceDead", "WATER");
+        Street.Wait(1);
+        Assert.Equal((ActionState.Dead, 1, effects), (player.this_action, Use.GetBI().deadcount, player.Record.buff.Count));
+        Assert.Single(Street.Told, "player dead");
+    }
+
+    [Fact]
+    public void A_panic_passes_and_control_is_back()
+    {
+        player.Object.Send("StartMentalBreak");
+        player.Record.mental = 50;
+        Crowd.Arm(player.Record, 15, rounds: 7);
+        for (int i = 0; i < 40 && player.ok_mental; i++) Street.Wait(1);
+        Assert.Equal(["panic", "calm"], Street.Told.Where(told => told is "panic" or "calm"));
+        var place = player.Object.Position;
+        Assert.True(place.Length() > 1);
+        Street.Wait(3);
+        Assert.Equal((place, ActionState.Idle), (player.Object.Position, player.this_action));
+        player.PlayerMove([2, Vector3.UnitY]);
+        Assert.Equal(ActionState.Walk, player.this_action);
+    }
+
+    [Fact]
+    public void In_a_panic_the_player_gets_to_a_door()
+    {
+        Street.Volume("door", Layer.Door, new(8, 1, 8), Vector3.One).Add<Door>();
+        player.Record.state_willpower = -1000;
+        player.Object.Send("StartMentalBreak");
+        player.Record.mental = 50;
+        for (int i = 0; i < 60 && !Street.Told.Contains("door reached"); i++) Street.Wait(1);
+        Assert.Contains("door reached", Street.Told);
+    }
+
+    [Fact]
+    public void Hope_is_lost_at_once_and_the_screen_goes_dark_later()
+    {
+        player.Record.carryitem.RemoveAll(id => Use.GID(id) is { weaponinfo.type: 2 });
+        player.Despair();
+        Assert.Equal((ActionState.Dead, 1, 0), (player.this_action, Use.GetBI().deadcount, player.Record.survivalexp));
+        Assert.Equal("hope lost", Street.Told[^1]);
+        List<string> scene = [];
+        foreach (float seconds in new[] { 4.4f, 0.2f, 2.3f, 0.2f, 2.8f, 0.2f })
+        {
+            Street.Told.Clear();
+            Street.Wait(seconds);
+            scene.Add(string.Join(", ", Street.Told));
+        }
+        Assert.Equal(["", "dark True", "", "sound MeleeHit_0", "", "dark False"], scene);
+    }
+
+    class Door : Component
+    {
+        void ActiveSearchDoor() => Street.Told.Add("door reached");
+    }
+}
