@@ -96,11 +96,11 @@ public sealed partial class MeshKit(int seed = 1)
     public bool Chance(float part) => Random.NextSingle() < part;
 
     /// <summary>A flat polygon, turned so that it faces away from <paramref name="inside"/>: winding mistakes can't happen.</summary>
-    public void Face(Vector3 inside, params ReadOnlySpan<Vector3> points)
+    public MeshKit Face(Vector3 inside, params ReadOnlySpan<Vector3> points)
     {
         var normal = Vector3.Zero;
         for (int i = 2; i < points.Length; i++) normal += Vector3.Cross(points[i - 1] - points[0], points[i] - points[0]);
-        if (normal.LengthSquared() < 1e-12f) return;
+        if (normal.LengthSquared() < 1e-12f) return this;
 
         bool flip = Vector3.Dot(normal, points[0] - inside) < 0;
         normal = Vector3.Normalize(flip ? -normal : normal);
@@ -110,6 +110,7 @@ public sealed partial class MeshKit(int seed = 1)
             Corner(points[flip ? i - 1 : i], Rounded(points[flip ? i - 1 : i], normal));
             Corner(points[flip ? i : i - 1], Rounded(points[flip ? i : i - 1], normal));
         }
+        return this;
     }
 
     /// <summary>Forgets all triangles and goes back to the start; the memory stays. For a worker that makes one cell after another.</summary>

@@ -1,0 +1,2 @@
+namespace Tallowmark.Content;
+static class Battlefield { public static SceneObject? Make() => null; }

@@ -1,0 +1,199 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>
+/// The four blocks. Each is planned as the north-eastern one, with streets along its south (z 0 to 5) and west, the
+/// pavement from 5 to 11 and houses from there on, and turned into place. What the camera sees of it differs.
+/// </summary>
+sealed partial class Cell
+{
+    enum View { BothFronts, SouthFront, NoFront, WestFront }
+
+    const float Front = 10.9f, DoorX = 15.08f, DoorZ = 9.24f;
+
+    /// <summary>How far houses may reach in the current block.</summary>
+    public float EndX = 48.6f, EndZ = 48.6f;
+
+    /// <summary>What takes the place of the district's open block, if the story needs something else there.</summary>
+    public Action<Cell>? OwnBlock;
+
+    void Block(int quarter)
+    {
+        var view = (View)quarter;
+        (EndX, EndZ) = (End(quarter + 1), End(quarter));
+        Pavement();
+        if (view == View.NoFront) (OwnBlock ?? District.OpenBlock)(this);
+        else
+        {
+            Soil(11, 11, 50, 50);
+            Houses(view);
+            Behind(view);
+        }
+        StreetTrees(view);
+        foreach (var (x, z, yaw) in new[] { (20f, 5.9f, 180f), (40f, 5.9f, 180f), (5.9f, 30f, -90f) })
+            using (At(x, z, yaw)) StreetLamp(works: Random.Chance(.67f));
+    }
+
+    float End(int side) => borders[side % 4] == Border.Street ? 48.6f : 44;
+
+    void Pavement()
+    {
+        Pave(5, 5, 50, 11, District.Slabs);
+        Pave(5, 11, 11, 50, District.Slabs);
+        Draw(Kerbs);
+        Floor("CONCRETE", 5, 5, 50, 11);
+        Floor("CONCRETE", 5, 11, 11, 50);
+    }
+
+    /// <summary>What the yards of this district are covered with.</summary>
+    public void Soil(float fromX, float fromZ, float toX, float toZ)
+    {
+        bool garden = District.Court == Court.Gardens;
+        Sheet(fromX, fromZ, toX, toZ, 0, garden ? District.Soil : District.Yard);
+        Floor(garden ? "GRASS" : District.Court == Court.Gravel ? "DIRTY" : "CONCRETE", fromX, fromZ, toX, toZ);
+    }
+
+    /// <summary>Tall ones stand where both streets are in front of them, seen from the camera.</summary>
+    void Houses(View view)
+    {
+        float? door = view == View.BothFronts ? DoorX - Front : null;
+        int low = District.Low, high = District.High;
+        switch (view)
+        {
+            case View.BothFronts:
+                House(Front, Front, 13.6f, 12, Math.Max(Math.Min(2, high), Floors()), Fronts.South | Fronts.West, District.Shops > 0, door);
+                House(24.8f, Front, 9.4f, Random.Range(10, 12), Floors(), Fronts.South, Shop());
+                House(Front, 23.2f, Random.Range(10, 12), 12.6f, Floors(), Fronts.West, Shop());
+                House(Front, 36.4f, 11, 11.8f, Floors(), Fronts.West, Shop());
+                House(43.2f, Front, 5.4f, 7.5f, 1, Fronts.South, Shop());
+                break;
+            case View.SouthFront:
+                House(Front, Front, 11.6f, 11, Math.Min(2, low), Fronts.South, Shop());
+                House(22.8f, Front, 12, Random.Range(11, 13), Floors(), Fronts.South, Shop());
+                House(35.1f, Front, 12.6f, 12, Floors(), Fronts.South, Shop());
+                break;
+            case View.WestFront:
+                House(Front, Front, 11, 10, Math.Min(2, high), Fronts.West, Shop());
+                House(Front, 21.2f, 12, 12.4f, Floors(), Fronts.West, Shop());
+                House(Front, 34, 11, 13, Floors(), Fronts.West, Shop());
+                break;
+        }
+
+        int Floors() => Random.Next(low, high + 1);
+        bool Shop() => Random.Chance(.6f * District.Shops);
+    }
+
+    /// <summary>A house with its south-west corner here, cut where the cell ends; nothing where there is no room.</summary>
+    /// <param name="door">Where its door is along the first of its fronts, when the story needs it there.</param>
+    public void House(float x, float z, float width, float depth, int floors, Fronts streets, bool shop, float? door = null)
+    {
+        width = MathF.Min(width - District.Apart, EndX - x);
+        depth = MathF.Min(depth - District.Apart, EndZ - z);
+        if (width < 4.5f || depth < 4.5f) return;
+        using var corner = At(x, z);
+        using (At(width / 2, depth / 2))
+            if (!IsFree(width, depth)) return;
+        if (door == null && streets != Fronts.None && Random.Chance(.08f))
+        {
+            using (At(width / 2, depth / 2)) Stand(Layer.Wall, width, depth, 2, kit => Content.House.Ruin(kit, District, width, depth));
+            return;
+        }
+        float front = streets.HasFlag(Fronts.South) ? width : depth;
+        if (door == null && streets != Fronts.None && Random.Chance(.55f))
+        {
+            door = front * Random.Range(.3f, .7f);
+            Entrance(streets, depth, door.Value, shop);
+        }
+        var style = District;
+        Building(width, depth, Content.House.HeightOf(floors), kit => new House(kit, style, width, depth, floors, streets, shop, door).Draw());
+        AtTheFoot(width, depth, streets);
+    }
+
+    /// <summary>A door that may lead to rooms of some kind, with ground before it that stays free.</summary>
+    void Entrance(Fronts streets, float depth, float door, bool shop)
+    {
+        using var spot = streets.HasFlag(Fronts.South) ? At(door, -1.66f, 180) : At(-1.66f, depth - door, 270);
+        Keep(0, 0, 1.2f);
+        Find(csGenGizmo.ItemType.Door, 2, shop ? District.ShopDoors : District.HomeDoors);
+    }
+
+    /// <summary>
+    /// Something tall with its south-west corner here. It becomes glass when it hides the player: that takes a shell without
+    /// colliders, and solid boxes two levels below its parent.
+    /// </summary>
+    /// <param name="roof">How far it rises over its solid box.</param>
+    public void Building(float width, float depth, float height, Action<MeshKit> draw, float roof = 7)
+    {
+        var (frame, seed) = (place, Random.Next());
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (float x in new[] { -2, width + 2 })
+            foreach (float z in new[] { -2, depth + 2 })
+            {
+                var corner = Vector3.Transform(new Vector3(x, 0, z), frame);
+                (min, max) = (Vector3.Min(min, corner), Vector3.Max(max, corner + new Vector3(0, height + roof, 0)));
+            }
+        var shell = Mesh.Later(min - Vector3.UnitY, max, () => Mesh.Make(kit =>
+        {
+            kit.Place = frame;
+            draw(kit);
+        }, seed));
+        using (At(width / 2, depth / 2))
+        {
+            ground.Block(place, width, depth);
+            houses.Add(Node("House",
+                Node("BuildingObj").OnLayer(Layer.Wall).With<Renderer>(renderer => (renderer.Mesh, renderer.Material) = (shell, houseMaterial)),
+                Node("Collider", Box("Box", width, depth, height).OnLayer(Layer.Building))));
+        }
+    }
+
+    // The name under which the game looks up the transparent variant.
+    static readonly Material houseMaterial = new("SimpleTown");
+
+    /// <summary>Green grows along house walls.</summary>
+    void AtTheFoot(float width, float depth, Fronts streets)
+    {
+        if (streets.HasFlag(Fronts.South))
+            for (float x = .6f; x < width; x += 1.5f)
+                using (At(x, -.45f)) Weed();
+        if (streets.HasFlag(Fronts.West))
+            for (float z = .6f; z < depth; z += 1.5f)
+                using (At(-.45f, z)) Weed();
+
+        void Weed()
+        {
+            if (!Random.Chance(.5f * District.Green) || !IsFree(.4f, .4f)) return;
+            if (Random.Chance(.33f)) Draw(kit => kit.Bush(kit.Range(.35f, .6f)));
+            else Draw(kit => kit.Grass(kit.Range(.25f, .5f), tufts: 5));
+        }
+    }
+
+    /// <summary>On the pavement of fronts that the camera sees: elsewhere they would hide the street.</summary>
+    void StreetTrees(View view)
+    {
+        if (view == View.NoFront) return;
+        foreach (var (x, z) in new[] { (25.5f, 7.4f), (33.5f, 7.4f), (46.5f, 7.4f), (7.4f, 20f), (7.4f, 37f), (7.4f, 46f) })
+            using (At(x, z))
+            {
+                bool seen = view == View.BothFronts || view == View.SouthFront == z < 10;
+                if (!seen || !Random.Chance(.55f * District.Green) || !IsFree(1.8f, 1.8f)) continue;
+                Draw(kit =>
+                {
+                    kit.Flat = true;
+                    kit.Ink(District.Soil).Box(0, 0, 0, 1.7f, .05f, 1.7f);
+                });
+                Tree(6.2f, 8.2f);
+            }
+    }
+
+    public void Tree(float low, float high)
+    {
+        float height = Random.Range(low, high);
+        bool pine = District.Pines && Random.Chance(.6f), autumn = Random.Chance(District.Autumn);
+        Stand(Layer.Prop, .8f, .8f, 4, kit =>
+        {
+            if (pine) kit.Pine(height * 1.25f);
+            else kit.Tree(height, autumn);
+        });
+    }
+}

@@ -1,0 +1,77 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>The finished cell as the game uses it: named groups of markers, lights and triggers, and the scenery.</summary>
+sealed partial class Cell
+{
+    const float Top = 34, Bottom = -4;
+
+    SceneObject ToObject()
+    {
+        var root = Node("Map",
+            Node("Char"), Node("Obj"), Node("Eff"),
+            // people first: things among the first markers cost a frame each
+            Node("New", [.. people, .. finds]),
+            Node("Light", [.. lights]),
+            Node("Event", [.. triggers]),
+            gates.Count > 0 ? Node("Pro", [.. gates]) : null,
+            barricades.Count > 0 ? Node("DestoryObj", [.. barricades]) : null,
+            Node("Ground", [.. floors]).OnLayer(Layer.Ground).With<Renderer>(renderer => renderer.Mesh = Scenery()),
+            Node("Solid", [.. solids]),
+            Node("Houses", [.. houses]));
+        // whoever steps into this volume belongs to the cell from then on
+        return root.Tagged("MAP").OnLayer(Layer.Volume).With<BoxCollider>(volume =>
+            (volume.Size, volume.Center, volume.Trigger) = (new(98, 70, 98), new(0, 25, 0), true));
+    }
+
+    Mesh Scenery()
+    {
+        var things = shapes.ToArray();
+        return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), () =>
+        {
+            MeshKit kit = new();
+            foreach (var (place, seed, shape) in things)
+                using (kit.At(0, 0, 0))
+                {
+                    (kit.Place, kit.Random) = (place, new Random(seed));
+                    shape(kit);
+                }
+            return kit.ToMesh();
+        });
+    }
+
+    void Mark(List<SceneObject> group, Action<csGenGizmo> set) => group.Add(Posed("Marker").With(set));
+
+    /// <summary>Somebody may be here on the first visit, by the luck of the place.</summary>
+    public void Person() => Mark(people, marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, csGenGizmo.CharType.Random));
+
+    /// <summary>Something may lie or stand here on the first visit.</summary>
+    public void Find(csGenGizmo.ItemType kind, int index = 0, int amount = 0) =>
+        Mark(finds, marker => (marker.itemtype, marker.item_index, marker.item_amout) = (kind, index, amount));
+
+    /// <summary>A wall of the story, which opens as it goes on; x runs along it.</summary>
+    public void StoryWall(int number) => Mark(gates, marker => (marker.choice, marker.item_index) = (csGenGizmo.Choice.UsePro, number));
+
+    /// <summary>What has to be blown away.</summary>
+    public void Barricade(int number) => Mark(barricades, marker => (marker.choice, marker.item_index) = (csGenGizmo.Choice.DestoryObj, number));
+
+    /// <summary>Begins a scene of the story when the player comes in, in the cell that the scene's table row names.</summary>
+    public void Scene(int number, float width, float depth) => triggers.Add(Posed("Event_" + number).OnLayer(Layer.Volume)
+        .With<BoxCollider>(volume => (volume.Size, volume.Center, volume.Trigger) = (new(width, 6, depth), new(0, 3, 0), true))
+        .With<csEvent>(scene => scene.num_myevent = number));
+
+    /// <param name="name">By which the game decides how often it works.</param>
+    void Light(string name, csLight.Obj kind, float range, float intensity, string color) => lights.Add(Posed(name)
+        .With<Light>(light => (light.Range, light.Intensity, light.Color, light.Enabled) = (range, intensity, Color.Hex(color), false))
+        .With<csLight>(light => light.obj = kind));
+
+    public void StreetLamp(bool works)
+    {
+        if (!IsFree(.6f, .6f)) return;
+        Stand(Layer.Prop, .5f, .5f, 8, kit => kit.StreetLamp(works));
+        if (!works) return;
+        var head = Props.StreetLampHead;
+        using (At(head.X, head.Z, 0, head.Y)) Light("Light", csLight.Obj.StreetLamp, 13.5f, 2.05f, "FFD08A");
+    }
+}

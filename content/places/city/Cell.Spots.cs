@@ -1,0 +1,70 @@
+namespace Tallowmark.Content;
+
+/// <summary>Places that every ordinary cell keeps free, so that the tables alone decide what stands in one of them.</summary>
+sealed partial class Cell
+{
+    /// <summary>Scenes of the story that begin at a crossing; a cell switches on the one whose table row names it.</summary>
+    static readonly int[] crossroadScenes = [301028, 301029, 308033, 308037, 308040, 308043];
+
+    public void KeepSpots()
+    {
+        // who comes out of the corner house stands here
+        Keep(DoorX, 8.1f, 2.5f);
+        using (At(DoorX, DoorZ)) Reserve(3.2f, 3.2f);
+        Keep(-20, -12, 3);
+        // documents that scenes put down
+        foreach (var (x, z) in new[] { (6.8f, 41.3f), (38.4f, 20.4f), (-29.9f, 41.4f), (39.7f, 29f) }) Keep(x, z, 1.5f);
+    }
+
+    /// <summary>A door of the story at the corner house.</summary>
+    public void StoryDoor((int Row, int Type) building)
+    {
+        using (At(DoorX, DoorZ, 180)) Find(csGenGizmo.ItemType.Door, building.Type, building.Row);
+    }
+
+    public void Station(int row)
+    {
+        using (At(-20, -12)) Find(csGenGizmo.ItemType.Subway, row);
+    }
+
+    public void CrossroadScenes()
+    {
+        foreach (int scene in crossroadScenes) Scene(scene, 12, 12);
+        // the hint at the way to the first shelter's door
+        using (At(11, 5)) Scene(399001, 6, 6);
+    }
+
+    /// <summary>Roads, closed sides, blocks and the street, in and around whatever stands already.</summary>
+    public void Fill()
+    {
+        Roads();
+        for (int side = 0; side < 4; side++)
+            using (At(0, 0, side * 90)) CloseSide(borders[side], low: side is 2 or 3);
+        for (int quarter = 0; quarter < 4; quarter++)
+            using (At(0, 0, quarter * 90)) Block(quarter);
+        Street();
+    }
+
+    /// <summary>The northern side of the current frame.</summary>
+    void CloseSide(Border border, bool low)
+    {
+        const float gap = 10;
+        switch (border)
+        {
+            case Border.Clear:
+                using (At(0, 47)) Reserve(100, 5);
+                break;
+            case Border.Closed:
+                using (At(0, 48)) Block(Layer.Wall, 100, 4, 6);
+                District.ClosedSide(this, -50, 50, low);
+                break;
+            case Border.Gate:
+                using (At(0, 46)) Reserve(gap * 2, 8);
+                foreach (int side in new[] { -1, 1 })
+                    using (At(side * (50 + gap) / 2, 48)) Block(Layer.Wall, 50 - gap, 4, 6);
+                District.ClosedSide(this, -50, -gap, low);
+                District.ClosedSide(this, gap, 50, low);
+                break;
+        }
+    }
+}

@@ -1,0 +1,104 @@
+namespace Tallowmark.Content;
+
+/// <summary>
+/// Things in the street, last: each may stand only where every exit stays within reach. Barricades are staggered; they
+/// tell of a fight and never close a street.
+/// </summary>
+sealed partial class Cell
+{
+    void Street()
+    {
+        for (int arm = 0; arm < 4; arm++)
+            using (At(0, 0, arm * 90))
+            {
+                if (borders[arm] == Border.Closed) DeadEnd();
+                if (Random.Chance(.33f)) Barricades(Random.Range(11.5f, 30));
+                for (int i = 0; i < 4; i++) AbandonedCar();
+                for (int i = 0; i < 2; i++)
+                    using (At(Random.Range(-3, 3), Random.Range(10, 45), 0, Road)) Person();
+                Corner();
+                Pavements();
+                using (At(0, 0, 0, Road)) Litter(13, -4.5f, 9, 4.5f, 49);
+            }
+        for (int i = 0; i < 10; i++)
+            using (At(0, 0, Random.Pick(0, 90)))
+            using (At(Random.Range(-4, 4), Random.Range(-46, 46), 0, Road)) Draw(kit => kit.BloodStains());
+    }
+
+    /// <summary>The road ends: boards across it, and what gathered before them.</summary>
+    void DeadEnd()
+    {
+        foreach (float x in new[] { -3f, 3f })
+            using (At(x, 44.6f, Random.Range(-6, 6), Road)) TryStand(Layer.Wall, 3.4f, 1.1f, 1.6f, kit => kit.ConcreteBarrier());
+        using (At(0, 42.6f, Random.Range(-10, 10), Road)) TryStand(Layer.Wall, 4.2f, 1.4f, 2, kit => kit.PlankBarrier());
+        using (At(Random.Range(-3.5f, 3.5f), 41, 0, Road)) Draw(kit => kit.Rubble(1.1f));
+    }
+
+    void Barricades(float z)
+    {
+        Across(-3, z, 0, 3.4f, kit => kit.ConcreteBarrier());
+        Across(.6f, z + .3f, 5, 3.4f, kit => kit.ConcreteBarrier());
+        Across(3.2f, z + 3.6f, -8, 3.4f, kit => kit.ConcreteBarrier());
+        Across(-2.6f, z + 3.2f, 0, 3.2f, kit => kit.Sandbags(3, 2));
+        Across(.2f, z - 2.4f, 0, 4.2f, kit => kit.PlankBarrier());
+
+        void Across(float x, float z, float yaw, float width, Action<MeshKit> shape)
+        {
+            using (At(x, z, yaw, Road)) TryStand(Layer.Wall, width, 1.1f, 1.6f, shape);
+        }
+    }
+
+    /// <summary>At the kerb, or askew where its driver gave up.</summary>
+    void AbandonedCar()
+    {
+        int side = Random.Pick(-1, 1);
+        float yaw = Random.Range(-14, 14) + (side < 0 ? 180 : 0) + (Random.Chance(.2f) ? Random.Range(40, 110) : 0);
+        using var here = At(side * Random.Range(2.2f, 3.5f), Random.Range(11, 46), yaw, Road);
+        if (!Car()) return;
+        using (At(0, -5.2f))
+        {
+            if (Random.Chance(.5f)) Container();
+            else if (IsFree(2, 2)) Draw(kit => kit.Luggage());
+        }
+    }
+
+    void Corner()
+    {
+        bool fallen = Random.Chance(.25f);
+        if (District.Road != Paving.Gravel)
+            using (At(5.9f, 5.9f, fallen ? Random.Range(20, 70) : 0))
+                if (IsFree(.4f, .4f)) Stand(Layer.Prop, .4f, .4f, 5, kit => kit.TrafficLight(fallen));
+        using (At(33, 6.6f))
+            if (Random.Chance(.33f)) TryStand(Layer.Prop, 5.4f, 2.2f, 3.4f, kit => kit.BusStop());
+    }
+
+    /// <summary>Bins, benches, boxes and what was dropped: never in the way.</summary>
+    void Pavements()
+    {
+        for (int i = 0; i < 9; i++)
+            using (OnPavement(i < 3 ? Random.Range(9, 20) : Random.Range(12, 48), Random.Range(6, 9.2f)))
+                TryStand(Layer.Prop, 2.6f, 1.2f, 1.2f, SmallThing());
+        for (int i = 0; i < 5; i++)
+            using (OnPavement(i < 2 ? Random.Range(11, 22) : Random.Range(13, 47), 7.6f))
+                TryStand(Layer.Usable, 3, 2.6f, 1, LargeThing());
+        Litter(12, 5.5f, 5.5f, 48, 9.5f);
+        Litter(8, 5.5f, 10, 9.5f, 48);
+    }
+
+    Frame OnPavement(float along, float across) => Random.Chance(.5f) ? At(across, along, 90) : At(along, across);
+
+    Action<MeshKit> SmallThing() => Random.Pick<Action<MeshKit>>(
+        kit => kit.Bench(), kit => kit.Bin(), kit => kit.Hydrant(), kit => kit.Crates(),
+        kit => kit.Planter(), kit => kit.Tyres(), kit => kit.RubbishBags(), kit => kit.Rubble(1));
+
+    Action<MeshKit> LargeThing() => Random.Pick<Action<MeshKit>>(
+        kit => kit.ShoppingTrolley(), kit => kit.CarriedOut(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f));
+
+    /// <summary>Something to search; which box stands there is a matter of the place.</summary>
+    public void Container()
+    {
+        if (!IsFree(2, 2) || !LeavesWays(2, 2)) return;
+        Keep(0, 0, 1);
+        Find(csGenGizmo.ItemType.Active, Random.Pick(District.Containers));
+    }
+}

@@ -1,0 +1,106 @@
+namespace Tallowmark.Content;
+
+/// <summary>What lies behind the houses: small houses, courts, stories, trees, grass, in this order, each where there is room.</summary>
+sealed partial class Cell
+{
+    void Behind(View view)
+    {
+        BackHouses(view);
+        if (District.Court == Court.CarPark) ParkedCars();
+        else if (District.Court != Court.Gravel)
+            for (int i = 0; i < 2; i++) Somewhere(26, 26, 42, 42, 8, Terrace);
+        for (int i = 0; i < 7; i++) Somewhere(12, 12, 48, 48, 5.6f, Trace, 8);
+        Grow(12, 12, District.Court == Court.CarPark ? 2 : 6);
+        Fences();
+    }
+
+    void BackHouses(View view)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float width = Random.Range(6, 11), depth = Random.Range(5.5f, 10), x = Random.Range(22.5f, 48 - width), z = Random.Range(24, 48 - depth);
+            if (view == View.WestFront) (x, z, width, depth) = (z, x, depth, width);
+            using (At(x + width / 2, z + depth / 2))
+                if (!IsFree(width + 2.8f, depth + 2.8f) || !LeavesWays(width, depth)) continue;
+            House(x, z, width, depth, Random.Next(1, Math.Min(3, District.High + 1)), Fronts.None, shop: false);
+        }
+    }
+
+    void ParkedCars()
+    {
+        for (int i = 0; i < 10; i++)
+            Somewhere(13, 13, 46, 46, 7.8f, () =>
+            {
+                Draw(kit =>
+                {
+                    kit.Flat = true;
+                    foreach (int side in new[] { -1, 1 }) kit.Ink(0xD9D3C2, Surface.Paint).Box(side * 1.85f, 0, 0, .15f, .03f, 7.2f);
+                });
+                if (Random.Chance(.75f))
+                    using (At(0, 0, Random.Pick(0, 180) + Random.Range(-5, 5))) Car();
+            }, 5);
+    }
+
+    public bool Car()
+    {
+        var wreck = Random.Pick(Props.Wreck.Left, Props.Wreck.OpenHood, Props.Wreck.Burnt);
+        int paint = Random.Pick(Props.CarPaints);
+        return TryStand(Layer.Usable, 3, 7.2f, 2.2f, kit => kit.Car(paint, wreck));
+    }
+
+    /// <summary>A paved place, and what was left on it.</summary>
+    void Terrace()
+    {
+        Pave(-3.6f, -3.6f, 3.6f, 3.6f, [District.Yard + 0x080808], 1.8f);
+        Trace();
+    }
+
+    /// <summary>Somebody was here, and may have left something.</summary>
+    public void Trace()
+    {
+        using var turned = At(0, 0, Random.Pick(0, 90, 180, 270) + Random.Range(-12, 12));
+        var trace = Random.Pick(Traces.All);
+        if (!TryStand(Layer.Usable, 2.4f, 2.4f, 1.2f, trace)) return;
+        using (At(-2.6f, -2.6f, Random.Range(0, 360)))
+        {
+            if (Random.Chance(.5f)) Container();
+            else if (IsFree(1.2f, 1.2f)) Find(csGenGizmo.ItemType.Drop);
+        }
+    }
+
+    /// <summary>Trees, bushes and grass from a corner of the block inwards.</summary>
+    public void Grow(float fromX, float fromZ, int trees)
+    {
+        for (int i = 0; i < trees * District.Green; i++)
+            Somewhere(fromX, fromZ, 48, 48, 2.6f, () =>
+            {
+                if (LeavesWays(1, 1)) Tree(6, 9.5f);
+            });
+        for (int i = 0; i < 18 * District.Green; i++)
+            Somewhere(fromX, fromZ, 48, 48, 1.4f, () => Draw(kit => kit.Bush(kit.Range(.6f, 1.3f))), 4);
+
+        int soil = District.Court == Court.Gardens ? District.Soil : District.Yard, patches = District.Court == Court.CarPark ? 40 : 100;
+        for (int i = 0; i < patches * District.Green; i++)
+            Somewhere(11.6f, 11.6f, 49.5f, 49.5f, .6f, () => Draw(kit => kit.Grass(kit.Range(.7f, 1.8f), kit.Pick(soil, soil + 0x060803, soil - 0x070602), kit.Random.Next(4, 11))), 2);
+        Litter(26, 12, 12, 49, 49);
+    }
+
+    public void Litter(int count, float fromX, float fromZ, float toX, float toZ) => Draw(kit => kit.Scatter(count, fromX, fromZ, toX, toZ, (x, z) =>
+    {
+        using (kit.At(x, .02f, z)) kit.Litter();
+    }));
+
+    void Fences()
+    {
+        for (float x = 13.3f; x < 49; x += 3)
+        {
+            if (Random.Chance(.75f)) Fence(x, 48.1f);
+            if (District.Court != Court.CarPark && x < 47 && Random.Chance(.6f)) Fence(x, 24.2f);
+        }
+
+        void Fence(float x, float z)
+        {
+            using (At(x, z)) TryStand(Layer.Wall, 2.9f, .4f, 1.3f, kit => kit.Fence());
+        }
+    }
+}

@@ -1,0 +1,151 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>What a side of a cell leads to.</summary>
+enum Border
+{
+    Street,
+    /// <summary>Walled off, or water.</summary>
+    Closed,
+    /// <summary>Closed but for a gap at the road, where a gate stands.</summary>
+    Gate,
+    /// <summary>Open, but a long wall of the story may stand there: nothing tall within the last 6 units.</summary>
+    Clear,
+}
+
+/// <summary>
+/// One cell of the city, 100 by 100 units round a road cross. Planning it decides what stands where and what one bumps
+/// into; the triangles are made later, when the card needs them. The same arguments always give the same cell.
+/// </summary>
+sealed partial class Cell
+{
+    public readonly District District;
+    public readonly Random Random;
+
+    readonly Border[] borders;
+    readonly Footing ground = new();
+    readonly List<(Matrix4x4 Place, int Seed, Action<MeshKit> Shape)> shapes = [];
+    readonly List<SceneObject> floors = [], solids = [], houses = [], people = [], finds = [], lights = [], triggers = [], gates = [], barricades = [];
+    Matrix4x4 place = Matrix4x4.Identity;
+
+    /// <param name="borders">North, east, south, west.</param>
+    Cell(int seed, District district, Border[] borders)
+    {
+        Random = new Random(seed);
+        District = district;
+        this.borders = borders;
+    }
+
+    /// <summary>Plans with the first seed whose cell can be walked through to every exit and every fixed spot.</summary>
+    public static SceneObject Make(int seed, District district, Border[] borders, Action<Cell> plan)
+    {
+        for (; ; seed += 1000)
+        {
+            Cell cell = new(seed, district, borders);
+            for (int side = 0; side < 4; side++)
+                if (borders[side] != Border.Closed)
+                    using (cell.At(0, 0, side * 90)) cell.ground.Goals.Add(cell.Here(0, 48));
+            cell.Keep(0, 0, 3);
+            plan(cell);
+            if (cell.ground.AllInReach()) return cell.ToObject();
+        }
+    }
+
+    /// <summary>A local frame, as in the mesh kit.</summary>
+    public Frame At(float x, float z, float yaw = 0, float y = 0)
+    {
+        Frame before = new(this);
+        place = Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, y, z) * place;
+        return before;
+    }
+
+    public readonly struct Frame(Cell cell) : IDisposable
+    {
+        readonly Matrix4x4 place = cell.place;
+
+        public void Dispose() => cell.place = place;
+    }
+
+    /// <summary>A point of the current frame, as the cell counts it.</summary>
+    public Vector2 Here(float x, float z)
+    {
+        var at = Vector3.Transform(new Vector3(x, 0, z), place);
+        return new(at.X, at.Z);
+    }
+
+    /// <summary>Remembers something to be drawn in the current frame, with luck of its own.</summary>
+    public void Draw(Action<MeshKit> shape) => shapes.Add((place, Random.Next(), shape));
+
+    /// <summary>The same, and nobody walks through it.</summary>
+    public void Stand(int layer, float width, float depth, float height, Action<MeshKit> shape)
+    {
+        Draw(shape);
+        Block(layer, width, depth, height);
+    }
+
+    /// <summary>Something solid in the middle of the current frame.</summary>
+    public void Block(int layer, float width, float depth, float height)
+    {
+        ground.Block(place, width, depth);
+        solids.Add(Box("Box", width, depth, height).OnLayer(layer));
+    }
+
+    SceneObject Box(string name, float width, float depth, float height) =>
+        Posed(name).With<BoxCollider>(box => (box.Size, box.Center) = (new(width, height, depth), new(0, height / 2, 0)));
+
+    /// <summary>An empty object that stands as the current frame does.</summary>
+    SceneObject Posed(string name)
+    {
+        var at = place.Translation;
+        return Node(name).At(at.X, at.Y, at.Z).Turned(MathF.Atan2(place.M31, place.M33) * 180 / MathF.PI);
+    }
+
+    /// <summary>Stands only where there is room and no way is cut off.</summary>
+    public bool TryStand(int layer, float width, float depth, float height, Action<MeshKit> shape)
+    {
+        if (!IsFree(width, depth) || !LeavesWays(width, depth)) return false;
+        Stand(layer, width, depth, height, shape);
+        return true;
+    }
+
+    public bool IsFree(float width, float depth) => ground.IsFree(place, width, depth);
+
+    /// <summary>Something of that size here would cut nothing off.</summary>
+    public bool LeavesWays(float width, float depth) => ground.LeavesWays(place, width, depth);
+
+    /// <summary>Keeps a round spot free and within reach, whatever comes later.</summary>
+    public void Keep(float x, float z, float radius) => ground.Keep(Here(x, z), radius);
+
+    /// <summary>Keeps a rectangle free of everything; nobody needs to reach it.</summary>
+    public void Reserve(float width, float depth) => ground.Reserve(place, width, depth);
+
+    /// <summary>Looks for a free spot in a rectangle, and acts there.</summary>
+    public bool Somewhere(float fromX, float fromZ, float toX, float toZ, float size, Action act, int tries = 12)
+    {
+        for (; tries > 0; tries--)
+            using (At(Random.Range(fromX, toX), Random.Range(fromZ, toZ)))
+            {
+                if (!IsFree(size, size)) continue;
+                act();
+                return true;
+            }
+        return false;
+    }
+
+    /// <summary>Something flat, level and without a shadow.</summary>
+    public void Sheet(float fromX, float fromZ, float toX, float toZ, float y, int color, Surface surface = Surface.Rough) => Draw(kit =>
+    {
+        (kit.Flat, kit.Vary) = (true, 0);
+        kit.Ink(color, surface).Face(new(fromX, y - 5, fromZ), new(fromX, y, fromZ), new(toX, y, fromZ), new(toX, y, toZ), new(fromX, y, toZ));
+    });
+
+    /// <summary>Ground to walk on.</summary>
+    /// <param name="tag">What steps on it sound like.</param>
+    public void Floor(string tag, float fromX, float fromZ, float toX, float toZ, float y = 0)
+    {
+        const float thick = 2;
+        using (At((fromX + toX) / 2, (fromZ + toZ) / 2, 0, y - thick))
+            floors.Add(Box("Floor", toX - fromX, toZ - fromZ, thick).OnLayer(Layer.Ground).Tagged(tag));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tallowmark.Content;
+
+/// <summary>
+/// Every cell of the maps by its number. Ordinary ones say all in their digits: the district, the closed sides, and a look
+/// of which neighbours never share one.
+/// </summary>
+static class CityCells
+{
+    const int North = 0, East = 1, South = 2, West = 3;
+
+    /// <summary>Closed sides by the tens digit.</summary>
+    static readonly int[][] closed = [[], [North], [East], [South], [West], [North, East], [South, East], [South, West], [North, West]];
+
+    /// <summary>Long walls of the story reach over from the cells beside these.</summary>
+    static readonly (int Number, int Side)[] reachedByWalls = [(503, East), (509, East), (708, South)];
+
+    [Template("Prefab/Map/Map_{n}")]
+    static SceneObject? Make(int number) => number switch
+    {
+        > 900 and <= 920 => StoryCells.Make(number),
+        1300 => Harbour.Make(),
+        2991 or 2992 => FirstStreet.Make(number),
+        2999 => Battlefield.Make(),
+        > 100 and < 900 when number % 10 > 0 && number / 10 % 10 < closed.Length => Ordinary(number),
+        _ => null,
+    };
+
+    static SceneObject Ordinary(int number)
+    {
+        var borders = new Border[4];
+        foreach (int side in closed[number / 10 % 10]) borders[side] = Border.Closed;
+        foreach (var (reached, side) in reachedByWalls)
+            if (reached == number) borders[side] = Border.Clear;
+        return Cell.Make(number, District.All[number / 100 - 1], borders, cell =>
+        {
+            cell.KeepSpots();
+            foreach (var place in Places.DoorsInto(number)) cell.StoryDoor(place);
+            foreach (int station in Places.StationsIn(number)) cell.Station(station);
+            cell.CrossroadScenes();
+            cell.Fill();
+        });
+    }
+}

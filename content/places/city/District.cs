@@ -1,0 +1,49 @@
+namespace Tallowmark.Content;
+
+enum Roof { Flat, Gable, Mansard, Saw, Hip }
+
+enum Panes { Sash, Shutters, Bands, Works, Arches, Cottage, Bays, Strips }
+
+/// <summary>What lies behind the houses.</summary>
+enum Court { Gardens, Paved, CarPark, Gravel }
+
+enum Paving { Asphalt, Setts, Concrete, Gravel }
+
+/// <summary>Closes the last 3 units of a side, from and to along it.</summary>
+/// <param name="low">It stands between the camera and the street.</param>
+delegate void Edging(Cell cell, float from, float to, bool low);
+
+/// <summary>The look of a district. Whatever differs between districts stands here: the planner asks for values, never for a name.</summary>
+sealed partial record District
+{
+    public required int[] Walls, Trims, Roofs, ShopFronts, Cloths, Slabs;
+    public required Roof[] RoofKinds;
+    public required Panes Panes;
+
+    public int Plinth = 0x7A6A5A, Brick = 0x97604A, RoadColor = 0x6B6A6A, Soil = 0x74704A, Yard = 0x7F7660;
+    public Paving Road;
+    public Court Court;
+
+    /// <summary>Floors of its houses.</summary>
+    public int Low = 1, High = 2;
+
+    /// <summary>Between neighbours in a row.</summary>
+    public float Apart;
+
+    /// <summary>How much of it there is; 1 is everywhere.</summary>
+    public float Ivy = .3f, BareBrick = .25f, Awnings = .5f, Autumn = .2f, Green = 1, Shops = 1, Boards;
+
+    public bool Pines, TramRails;
+
+    /// <summary>Kinds of rooms behind a shop's door and a house door: up to five building classes, two digits each.</summary>
+    public int ShopDoors = 0304050000, HomeDoors = 0102000000;
+
+    /// <summary>What one may find in its streets to search.</summary>
+    public int[] Containers = [1, 2, 4, 21, 27, 30, 31, 32, 36];
+
+    /// <summary>What soldiers, gardeners and the railway left in the block towards the camera, where nothing tall may stand.</summary>
+    public required Action<Cell> OpenBlock;
+
+    /// <summary>What closes a side; drawn as the northern one.</summary>
+    public required Edging ClosedSide;
+}

@@ -1,0 +1,2 @@
+namespace Tallowmark.Content;
+static class FirstStreet { public static SceneObject? Make(int number) => null; }

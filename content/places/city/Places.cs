@@ -1,0 +1,18 @@
+namespace Tallowmark.Content;
+
+/// <summary>What the tables put into the cells of a number: many cells share one.</summary>
+static class Places
+{
+    /// <summary>Buildings whose street door is in such a cell: row and type of each.</summary>
+    public static IEnumerable<(int Row, int Type)> DoorsInto(int number) =>
+        from building in BaseData.BuildingList ?? []
+        where IsCell(building.Value.genname, number)
+        select (building.Key, building.Value.type);
+
+    public static IEnumerable<int> StationsIn(int number) =>
+        from station in BaseData.SubwayList ?? []
+        where IsCell(station.Value.genname, number)
+        select station.Key;
+
+    static bool IsCell(string place, int number) => place.Length == 12 && BaseData.MapList.TryGetValue(place, out var cell) && cell.mapnum == number;
+}

@@ -1,0 +1,102 @@
+namespace Tallowmark.Content;
+
+/// <summary>Cells in which the story needs something that no other has: numbers 901 to 920.</summary>
+static class StoryCells
+{
+    const Border Street = Border.Street, Closed = Border.Closed, Gate = Border.Gate, Clear = Border.Clear;
+    const int WestBank = 1, OldTown = 2, NorthQuarter = 3, Centre = 5, WickRow = 6, TunnelQuarter = 7;
+
+    /// <summary>The borders are north, east, south, west.</summary>
+    public static SceneObject? Make(int number) => number switch
+    {
+        901 => Plan(number, WestBank, [Street, Gate, Street, Street], cell => Wall(cell, 1, 47, 0, 90)),
+        902 => Plan(number, OldTown, [Street, Gate, Street, Street], cell => Wall(cell, 2, 47, 0, 90)),
+        903 => Plan(number, Centre, [Gate, Street, Street, Street], cell => Wall(cell, 3, 0, 47, 0)),
+        904 => Plan(number, NorthQuarter, [Gate, Street, Street, Street], cell => Wall(cell, 4, 0, 47, 0)),
+        905 => Plan(number, OldTown, [Clear, Street, Street, Street], cell => Wall(cell, 11, 0, 47, 0)),
+        906 => Plan(number, NorthQuarter, [Street, Clear, Street, Street], cell => Wall(cell, 12, 47, 0, 90)),
+        907 => Plan(number, NorthQuarter, [Clear, Street, Street, Street], cell => Wall(cell, 13, 0, 47, 0)),
+        908 => Plan(number, NorthQuarter, [Clear, Clear, Street, Street], cell =>
+        {
+            Wall(cell, 14, 47, -25, 90);
+            Wall(cell, 15, 25, 47, 0);
+        }),
+        909 => CityHall.Make(number, District.All[Centre - 1]),
+        910 => Plan(number, WickRow, [Gate, Closed, Street, Street], Gatehouse),
+        911 => Plan(number, Centre, [Street, Clear, Street, Street], cell => Wall(cell, 19, 47, 0, 90)),
+        912 => Plan(number, WickRow, [Clear, Street, Street, Street], cell => Wall(cell, 20, 40, 47, 0)),
+        913 => Plan(number, TunnelQuarter, [Street, Street, Clear, Street], cell => Wall(cell, 21, 0, -47, 0)),
+        914 => Plan(number, OldTown, [Street, Street, Street, Street], CartridgeShop),
+        915 => Plan(number, OldTown, [Street, Street, Street, Street], NeighboursFlat),
+        916 => Plan(number, OldTown, [Street, Street, Street, Street], SurveyorsDen),
+        917 => Plan(number, NorthQuarter, [Street, Closed, Closed, Street], BunkerExit),
+        918 => Plan(number, NorthQuarter, [Street, Closed, Street, Street], Bunker.Plan),
+        919 => Plan(number, OldTown, [Street, Closed, Street, Street], ShopAtTheEdge),
+        920 => Plan(number, TunnelQuarter, [Closed, Street, Street, Street], WorksTunnel.Plan),
+        _ => null,
+    };
+
+    static SceneObject Plan(int number, int district, Border[] borders, Action<Cell> own) => Cell.Make(number, District.All[district - 1], borders, cell =>
+    {
+        cell.KeepSpots();
+        own(cell);
+        cell.Fill();
+    });
+
+    static void Wall(Cell cell, int number, float x, float z, float yaw)
+    {
+        using (cell.At(x, z, yaw)) cell.StoryWall(number);
+    }
+
+    /// <summary>South of the laboratory's fence. The door appears later; the house is there from the start.</summary>
+    static void Gatehouse(Cell cell)
+    {
+        Wall(cell, 18, 0, 47, 0);
+        cell.Keep(8.13f, 30.23f, 1.5f);
+        cell.House(9.8f, 25.5f, 8, 9.4f, 1, Fronts.West, shop: false, door: 4.7f);
+    }
+
+    static void CartridgeShop(Cell cell)
+    {
+        cell.Keep(-10.14f, 40.71f, 1.6f);
+        cell.House(-17.5f, 42.4f, 10, 6.2f, 1, Fronts.South, shop: true, door: 7.36f);
+        using (cell.At(-10.14f, 40.71f)) cell.Find(csGenGizmo.ItemType.Door, 5, 245);
+    }
+
+    static void NeighboursFlat(Cell cell)
+    {
+        cell.Keep(-23.9f, -37.15f, 1.6f);
+        cell.House(-30, -35.5f, 11, 8, 2, Fronts.South, shop: false, door: 6.1f);
+        cell.Scene(308022, 12, 12);
+    }
+
+    /// <summary>From the hermitage one comes out in the middle of the street, into a scene.</summary>
+    static void SurveyorsDen(Cell cell)
+    {
+        cell.Keep(28.42f, 42.4f, 1.6f);
+        cell.House(30.1f, 38.2f, 9, 9, 2, Fronts.West, shop: false, door: 4.8f);
+        cell.Keep(22.88f, 3.97f, 2.5f);
+        using (cell.At(22.88f, 3.97f)) cell.Scene(308027, 7, 7);
+    }
+
+    /// <summary>The way out under the city wall ends at a hatch in the pavement.</summary>
+    static void BunkerExit(Cell cell)
+    {
+        cell.Keep(11.4f, -28.9f, 2.5f);
+        using (cell.At(8.6f, -28.9f, 90)) cell.Draw(kit =>
+        {
+            kit.Ink(0x8E8878).Box(0, 0, 0, 2.6f, .16f, 2.6f, .04f);
+            kit.Ink(0x1E2225).Box(0, .1f, 0, 1.9f, .08f, 1.9f);
+            using (kit.At(0, .2f, -1, pitch: -70)) kit.Ink(0x5E6645, Surface.Smooth).Box(0, 0, -1, 2, .14f, 2, .04f, bottom: true);
+        });
+    }
+
+    /// <summary>Its door lies right on the way to the next cell.</summary>
+    static void ShopAtTheEdge(Cell cell)
+    {
+        cell.Keep(39.24f, 48.6f, 1.3f);
+        cell.EndZ = 50;
+        cell.House(40.9f, 43, 5, 7, 1, Fronts.West, shop: true, door: 1.6f);
+        using (cell.At(39.24f, 49.17f)) cell.Find(csGenGizmo.ItemType.Door, 5, 246);
+    }
+}

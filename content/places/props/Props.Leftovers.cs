@@ -1,0 +1,152 @@
+namespace Tallowmark.Content;
+
+/// <summary>What people dropped, stacked up or carried out and left.</summary>
+static partial class Props
+{
+    public static void Crates(this MeshKit kit)
+    {
+        kit.Vary = .08f;
+        foreach (var (x, y, z, yaw) in new[] { (-.5f, 0f, 0f, 8f), (.65f, 0f, .2f, -5f), (0f, .9f, .1f, 14f) })
+            using (kit.At(x, y, z, yaw))
+            {
+                kit.Ink(0x9A7B55, Surface.Worn).Box(0, 0, 0, 1.05f, .88f, 1.05f, .04f);
+                kit.Flat = true;
+                kit.Ink(0x7A5D3C, Surface.Worn).Box(0, .1f, -.54f, 1.07f, .14f, .04f).Box(0, .62f, -.54f, 1.07f, .14f, .04f);
+            }
+        kit.Vary = .05f;
+    }
+
+    public static void Barrel(this MeshKit kit, int color) =>
+        kit.Ink(color, Surface.Smooth).Lathe(0, 0, 0, 9, (.45f, 0), (.48f, .4f), (.45f, .45f), (.48f, 1.2f), (.42f, 1.2f), (.42f, 1.16f));
+
+    public static void Tyres(this MeshKit kit)
+    {
+        for (int i = 0; i < 3; i++) kit.Ink(0x2B2C2E).Lathe(kit.Range(-.1f, .1f), i * .34f, 0, 10, (.4f, .02f), (.62f, 0), (.64f, .3f), (.4f, .32f));
+    }
+
+    public static void RubbishBags(this MeshKit kit)
+    {
+        kit.Soft = .4f;
+        for (int i = 0; i < 4; i++)
+            kit.Ink(kit.Pick(0x3E4448, 0x4F5A50, 0x34373B), Surface.Smooth).Blob(new(-.7f + i * .5f, .3f, kit.Range(-.3f, .3f)), new(.45f, .42f, .42f), .1f, 0);
+        kit.Soft = 0;
+    }
+
+    public static void Suitcase(this MeshKit kit, int color)
+    {
+        kit.Ink(color, Surface.Smooth).Box(0, 0, 0, 1.25f, .42f, .85f, .08f);
+        kit.Ink(0x4A2A24, Surface.Smooth);
+        foreach (int side in Sides) kit.Box(side * .33f, .05f, 0, .1f, .4f, .88f);
+    }
+
+    /// <summary>Somebody packed in a hurry, and then didn't drive off: two cases and their clothes.</summary>
+    public static void Luggage(this MeshKit kit)
+    {
+        using (kit.At(-.8f, 0, .3f, 25)) kit.Suitcase(0x7A3F36);
+        using (kit.At(.8f, 0, -.3f, -40)) kit.Suitcase(0x55677A);
+        for (int i = 0; i < 6; i++)
+            using (kit.At(kit.Range(-1.6f, 1.8f), 0, kit.Range(-1.4f, 1), kit.Range(0, 360)))
+                kit.Ink(kit.Pick(0xD8CBB2, 0x6F8A84, 0x8C7B5C)).Box(0, 0, 0, .6f, .05f, .45f, topX: .8f, topZ: .7f);
+    }
+
+    public static void ShoppingTrolley(this MeshKit kit)
+    {
+        kit.Ink(0x9AA2A2, Surface.Smooth).Box(0, .55f, 0, 1.2f, .06f, 1.8f, bottom: true);
+        foreach (int side in Sides)
+        {
+            for (int i = 0; i < 6; i++) kit.Box(side * .6f, .55f, -.9f + i * .36f, .06f, .85f, .06f);
+            kit.Box(side * .6f, 1.38f, 0, .08f, .08f, 1.9f, bottom: true).Box(side * .5f, 0, .7f, .1f, .55f, .1f).Box(side * .5f, 0, -.7f, .1f, .55f, .1f);
+        }
+        kit.Ink(0x9A4435, Surface.Smooth).Box(0, 1.42f, 1.05f, 1.3f, .1f, .1f, bottom: true);
+        kit.Ink(0xA9855A).Box(.1f, .6f, .2f, .7f, .6f, .8f);
+    }
+
+    /// <summary>A sofa and a cupboard that got as far as the pavement.</summary>
+    public static void CarriedOut(this MeshKit kit)
+    {
+        using (kit.At(0, 0, 0, 12)) kit.Ink(0x7E8C6E, Surface.Smooth).Box(0, 0, 0, 2.6f, .6f, 1.1f, .1f).Box(0, 0, .6f, 2.6f, 1.35f, .35f, .1f);
+        using (kit.At(-1.1f, .35f, -1.3f, 30, pitch: 90)) kit.Ink(Wood, Surface.Worn).Box(0, 0, 0, 1.1f, 1.9f, .7f, .04f, bottom: true);
+        using (kit.At(.9f, 0, -1.2f, -20)) kit.Suitcase(0x7A3F36);
+    }
+
+    public static void Rubble(this MeshKit kit, float size)
+    {
+        using var heap = kit.At(0, 0, 0);
+        kit.Ink(0x8D8576).Patch(0, .05f, 0, size * 1.4f, size, 12);
+        kit.Vary = .1f;
+        for (int i = 0; i < (int)(size * 16); i++)
+        {
+            var (sin, cos) = MathF.SinCos(kit.Range(0, MathF.Tau));
+            float away = kit.Range(0, size), stone = kit.Range(.25f, .75f) * (1.3f - away / size * .7f);
+            using (kit.At(cos * away * 1.2f, .02f + MathF.Max(0, (size - away) * .34f - .1f), sin * away * .8f, kit.Range(0, 360), 1, kit.Range(-25, 25), kit.Range(-25, 25)))
+                kit.Ink(kit.Pick(0xB3A894, 0x97604A, 0x9C9284, 0xA5705A)).Box(0, 0, 0, stone, stone * .55f, stone * .7f, .04f);
+        }
+    }
+
+    /// <summary>One small thing that the wind left: paper, a tin, leaves, a stone, now and then a box or a bag.</summary>
+    public static void Litter(this MeshKit kit)
+    {
+        using var scrap = kit.At(0, 0, 0, kit.Range(0, 360), kit.Range(.7f, 1.2f));
+        int kind = kit.Random.Next(14);
+        kit.Flat = kind > 1;
+        if (kind == 0)
+        {
+            kit.Ink(0xA9855A).Box(0, 0, 0, .8f, .55f, .6f, topX: 1.05f, topZ: 1.05f);
+            kit.Ink(0x7A5D3C).Box(0, .5f, 0, .7f, .06f, .5f);
+        }
+        else if (kind == 1)
+        {
+            kit.Soft = .4f;
+            kit.Ink(0x34373B, Surface.Smooth).Blob(new(0, .3f, 0), new(.45f, .4f, .42f), .1f, 0);
+        }
+        else if (kind < 5) kit.Ink(0xD9D2C0).Box(0, 0, 0, .42f, .03f, .3f);
+        else if (kind < 7)
+            using (kit.At(0, .1f, 0, pitch: 90)) kit.Ink(0x9AA0A0, Surface.Smooth).Lathe(0, 0, 0, 6, (.1f, 0), (.1f, .3f));
+        else if (kind < 9) kit.Ink(0x9C8F7C).Box(0, -.05f, 0, kit.Range(.3f, .7f), kit.Range(.2f, .4f), .4f, .08f, .7f, .8f);
+        else
+            for (int i = 0; i < 5; i++)
+                using (kit.At(kit.Range(-.8f, .8f), 0, kit.Range(-.8f, .8f), kit.Range(0, 360)))
+                    kit.Ink(kit.Pick(0x9C7B42, 0x8F6A3C, 0x8C8A3E)).Box(0, 0, 0, .2f, .02f, .13f);
+    }
+
+    public static void BloodStains(this MeshKit kit)
+    {
+        using var flat = kit.At(0, 0, 0);
+        kit.Flat = true;
+        for (int i = 0; i < 4; i++)
+            kit.Ink(0x55211C).Patch(kit.Range(-1, 1), .025f + i * .002f, kit.Range(-.9f, .9f), kit.Range(.06f, .4f), kit.Range(.06f, .34f), 11);
+    }
+
+    public static void Chair(this MeshKit kit, int color = Wood, bool fallen = false)
+    {
+        using var standing = kit.At(0, fallen ? .35f : 0, 0, pitch: fallen ? 82 : 0);
+        kit.Ink(color, Surface.Worn);
+        foreach (int x in Sides)
+            foreach (int z in Sides)
+                kit.Box(x * .36f, 0, z * .36f, .1f, 1, .1f);
+        kit.Box(0, 1, 0, .9f, .1f, .9f, bottom: true).Box(0, 1.3f, .42f, .85f, .75f, .08f, bottom: true);
+    }
+
+    /// <summary>A drum in which people burnt what they had.</summary>
+    public static void FireDrum(this MeshKit kit)
+    {
+        kit.Ink(0x6E4A3A, Surface.Smooth).Lathe(0, 0, 0, 9, (.48f, 0), (.5f, .4f), (.47f, .45f), (.5f, 1.2f));
+        kit.Ink(0x1C1D1F).Lathe(0, 1.05f, 0, 9, (.42f, 0), (.42f, .17f));
+    }
+
+    public static void ArmyTent(this MeshKit kit)
+    {
+        kit.Ink(0x6E7652, Surface.Smooth);
+        foreach (int side in Sides)
+        {
+            kit.Face(new(0, 0, 0), new(side * 3, 1.7f, -4), new(side * 3, 1.7f, 4), new(0, 3.6f, 4), new(0, 3.6f, -4));
+            kit.Face(new(0, 1, 0), new(side * 3, 0, -4), new(side * 3, 0, 4), new(side * 3, 1.7f, 4), new(side * 3, 1.7f, -4));
+        }
+        kit.Face(new(0, 1, 0), new(-3, 0, 4), new(3, 0, 4), new(3, 1.7f, 4), new(0, 3.6f, 4), new(-3, 1.7f, 4));
+        kit.Ink(0x23292D).Face(new(0, 1, 0), new(-3, 0, -4), new(3, 0, -4), new(3, 1.7f, -4), new(0, 3.6f, -4), new(-3, 1.7f, -4));
+        kit.Ink(0x7C8460, Surface.Smooth);
+        kit.Face(new(0, 1, 9), new(-3, 0, -4.05f), new(-1, 0, -4.3f), new(-.2f, 3.5f, -4.05f), new(-3, 1.7f, -4.05f));
+        kit.Face(new(0, 1, 9), new(3, 0, -4.05f), new(1.4f, 0, -4.2f), new(.2f, 3.5f, -4.05f), new(3, 1.7f, -4.05f));
+        kit.Ink(0xD8D2C0, Surface.Smooth).Face(new(-1.5f, 0, 0), new(-2.2f, 2.25f, -.8f), new(-2.2f, 2.25f, .8f), new(-1.1f, 2.95f, .8f), new(-1.1f, 2.95f, -.8f));
+    }
+}
