@@ -74,4 +74,12 @@ sealed partial class Cell
         var head = Props.StreetLampHead;
         using (At(head.X, head.Z, 0, head.Y)) Light("Light", csLight.Obj.StreetLamp, 13.5f, 2.05f, "FFD08A");
     }
+
+    /// <summary>For the battle in the yard: its clock is its own.</summary>
+    public void Floodlight()
+    {
+        Stand(Layer.Prop, .6f, .6f, 7, kit => kit.StreetLamp(works: true));
+        var head = Props.StreetLampHead;
+        using (At(head.X, head.Z, 0, head.Y)) Light("Light", csLight.Obj.Event_1, 18, 2.4f, "FFF0CC");
+    }
 }

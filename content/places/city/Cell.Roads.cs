@@ -6,7 +6,7 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed partial class Cell
 {
-    const float Lane = 5, Road = -.2f;
+    public const float Lane = 5, Road = -.2f;
 
     void Roads()
     {
@@ -20,15 +20,18 @@ sealed partial class Cell
         Floor(sound, -Lane, -50, Lane, -Lane, Road);
         if (District.TramRails) Draw(TramRails);
         for (int arm = 0; arm < 4; arm++)
-            using (At(0, 0, arm * 90, Road))
-            {
-                Draw(Surface_);
-                Draw(Gutters);
-            }
+            using (At(0, 0, arm * 90)) RoadArm();
     }
 
-    /// <summary>One arm, from the cross to the northern edge.</summary>
-    void Surface_(MeshKit kit)
+    /// <summary>What lies on the road from the middle to the northern edge.</summary>
+    public void RoadArm()
+    {
+        using var road = At(0, 0, 0, Road);
+        Draw(Wear);
+        Draw(Gutters);
+    }
+
+    void Wear(MeshKit kit)
     {
         kit.Flat = true;
         switch (District.Road)

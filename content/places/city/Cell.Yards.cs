@@ -10,7 +10,7 @@ sealed partial class Cell
         else if (District.Court != Court.Gravel)
             for (int i = 0; i < 2; i++) Somewhere(26, 26, 42, 42, 8, Terrace);
         for (int i = 0; i < 7; i++) Somewhere(12, 12, 48, 48, 5.6f, Trace, 8);
-        Grow(12, 12, District.Court == Court.CarPark ? 2 : 6);
+        Grow(11.6f, 11.6f, District.Court == Court.CarPark ? 2 : 6);
         Fences();
     }
 
@@ -81,8 +81,8 @@ sealed partial class Cell
 
         int soil = District.Court == Court.Gardens ? District.Soil : District.Yard, patches = District.Court == Court.CarPark ? 40 : 100;
         for (int i = 0; i < patches * District.Green; i++)
-            Somewhere(11.6f, 11.6f, 49.5f, 49.5f, .6f, () => Draw(kit => kit.Grass(kit.Range(.7f, 1.8f), kit.Pick(soil, soil + 0x060803, soil - 0x070602), kit.Random.Next(4, 11))), 2);
-        Litter(26, 12, 12, 49, 49);
+            Somewhere(fromX, fromZ, 49.5f, 49.5f, .6f, () => Draw(kit => kit.Grass(kit.Range(.7f, 1.8f), kit.Pick(soil, soil + 0x060803, soil - 0x070602), kit.Random.Next(4, 11))), 2);
+        Litter(26, fromX, fromZ, 49, 49);
     }
 
     public void Litter(int count, float fromX, float fromZ, float toX, float toZ) => Draw(kit => kit.Scatter(count, fromX, fromZ, toX, toZ, (x, z) =>

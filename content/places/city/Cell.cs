@@ -23,6 +23,8 @@ sealed partial class Cell
     public readonly District District;
     public readonly Random Random;
 
+    const int MostAttempts = 40;
+
     readonly Border[] borders;
     readonly Footing ground = new();
     readonly List<(Matrix4x4 Place, int Seed, Action<MeshKit> Shape)> shapes = [];
@@ -40,15 +42,16 @@ sealed partial class Cell
     /// <summary>Plans with the first seed whose cell can be walked through to every exit and every fixed spot.</summary>
     public static SceneObject Make(int seed, District district, Border[] borders, Action<Cell> plan)
     {
-        for (; ; seed += 1000)
+        for (int attempt = 1; ; attempt++)
         {
-            Cell cell = new(seed, district, borders);
+            Cell cell = new(seed + attempt * 1000, district, borders);
             for (int side = 0; side < 4; side++)
                 if (borders[side] != Border.Closed)
                     using (cell.At(0, 0, side * 90)) cell.ground.Goals.Add(cell.Here(0, 48));
             cell.Keep(0, 0, 3);
             plan(cell);
             if (cell.ground.AllInReach()) return cell.ToObject();
+            if (attempt == MostAttempts) throw new InvalidOperationException($"no way through cell {seed}");
         }
     }
 

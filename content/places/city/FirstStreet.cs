@@ -1,2 +1,119 @@
 namespace Tallowmark.Content;
-static class FirstStreet { public static SceneObject? Make(int number) => null; }
+
+/// <summary>
+/// Numbers 2991 and 2992: one street along a canal, where the game begins. It runs east through both cells and is free up
+/// to 12 units on either side; what happens on it comes from the scenes.
+/// </summary>
+static class FirstStreet
+{
+    const float Side = 12.6f, Facade = 13.2f;
+    const int East = 1, West = 3;
+
+    public static SceneObject Make(int number)
+    {
+        bool first = number == 2991;
+        Border[] borders = [Border.Closed, Border.Closed, Border.Closed, Border.Closed];
+        borders[first ? East : West] = Border.Street;
+        return Cell.Make(number, District.All[0], borders, cell =>
+        {
+            Ground(cell);
+            Canal(cell);
+            if (first) FirstHouses(cell);
+            else SecondHouses(cell);
+            cell.Reserve(100, 24);
+            cell.Grow(-49, Facade + 1, trees: 14);
+            for (int i = 0; i < 5; i++)
+                using (cell.At(-40 + i * 20, -12.2f)) cell.StreetLamp(works: i % 4 != 1);
+            // nobody gets further than this
+            using (cell.At(first ? -28 : 43, 0)) Barricade(cell);
+        });
+    }
+
+    static void Ground(Cell cell)
+    {
+        using (cell.At(0, 0, 0, Cell.Road))
+        {
+            cell.Sheet(-50, -5.2f, 50, 5.2f, 0, cell.District.RoadColor);
+            cell.Pave(-50, 5, 50, Facade + 1, cell.District.Slabs);
+            cell.Pave(-50, -Side, 50, -5, cell.District.Slabs);
+            cell.Litter(60, -49, -12, 49, 12);
+        }
+        foreach (int way in new[] { 90, 270 })
+            using (cell.At(0, 0, way)) cell.RoadArm();
+        cell.Floor("CONCRETE", -50, -Side, 50, Facade + 1, Cell.Road);
+        cell.Sheet(-50, Facade + 1, 50, 50, 0, cell.District.Soil);
+        cell.Floor("GRASS", -50, Facade + 1, 50, 50);
+    }
+
+    static void Canal(Cell cell)
+    {
+        const float near = -Side - .8f, far = -29, water = -1.4f;
+        using (cell.At(0, (near - 50) / 2)) cell.Block(Layer.Wall, 100, near + 50, 1.2f);
+        cell.Sheet(-50, far, 50, near, water, 0x3F5C62, Surface.Smooth);
+        cell.Sheet(-50, -50, 50, far, 0, cell.District.Soil);
+        cell.Draw(kit =>
+        {
+            kit.Glints(-49, far + 1, 49, near - 1, water, 260);
+            for (float x = -50; x < 50; x += 2.5f)
+            {
+                kit.Ink(0x8F8878).Box(x + 1.25f, water, near + .4f, 2.5f, Cell.Road - water, .8f);
+                kit.Ink(0xA39A86).Box(x + 1.25f, Cell.Road, near + .4f, 2.46f, 1.1f, .6f, .05f);
+                kit.Ink(0xC2BAA9).Box(x + 1.25f, Cell.Road + 1.1f, near + .4f, 2.5f, .18f, .8f, .04f).Box(x + 1.25f, -.1f, far - .4f, 2.46f, .4f, .9f, .05f);
+                if (kit.Chance(.4f)) using (kit.At(x, Cell.Road, near + 1)) kit.Grass(.6f);
+                if (kit.Chance(.4f)) using (kit.At(x, 0, kit.Range(-46, far - 2))) kit.Bush(kit.Range(.7f, 1.5f));
+            }
+        });
+        foreach (var (x, z, yaw) in new[] { (-33f, -17f, 84f), (-6f, -16.6f, 95f), (19f, -22f, 60f), (38f, -17.5f, 268f) })
+            using (cell.At(x, z, yaw, water - .1f))
+            {
+                int paint = cell.Random.Pick(0x7A4A44, 0x54706A, 0x8C7B5C);
+                cell.Draw(kit => kit.Boat(paint));
+            }
+    }
+
+    static void FirstHouses(Cell cell)
+    {
+        (cell.EndX, cell.EndZ) = (50, 50);
+        Row(cell, (-49.5f, 12, 2, true), (-37, 11.5f, 1, false), (-25, 13, 2, true), (-2, 12.5f, 2, true), (11, 11, 1, true), (31, 18, 2, false));
+        Yard(cell, -7, 17.5f);
+        Yard(cell, 26.5f, 18);
+    }
+
+    static void SecondHouses(Cell cell)
+    {
+        (cell.EndX, cell.EndZ) = (50, 50);
+        // the house in which one hides stands a little forward; its door comes with the scene
+        cell.Keep(-19.25f, 8.25f, 1.6f);
+        cell.House(-26, 9.9f, 13.5f, 13, 2, Fronts.South, shop: false, door: 6.75f);
+        Row(cell, (-49.5f, 11, 2, true), (-38, 11.5f, 1, false), (-12, 10, 2, true), (7, 13, 2, true), (20.5f, 11, 1, true), (32, 14, 2, true));
+        Yard(cell, 2.5f, 18);
+    }
+
+    static void Row(Cell cell, params ReadOnlySpan<(float X, float Width, int Floors, bool Shop)> houses)
+    {
+        foreach (var (x, width, floors, shop) in houses)
+            using (cell.At(x, Facade))
+                cell.Building(width, 12, House.HeightOf(floors), kit => new House(kit, cell.District, width, 12, floors, Fronts.South, shop, width / 2).Draw());
+    }
+
+    /// <summary>A gap in the row, with something to look at.</summary>
+    static void Yard(Cell cell, float x, float z)
+    {
+        using (cell.At(x, z)) cell.Trace();
+        using (cell.At(x, z + 7))
+            if (cell.IsFree(2, 2)) cell.Tree(7, 8.5f);
+    }
+
+    static void Barricade(Cell cell)
+    {
+        cell.Block(Layer.Wall, 3.4f, 26, 3);
+        using var road = cell.At(0, 0, 0, Cell.Road);
+        cell.Draw(kit => kit.Bus());
+        foreach (int side in new[] { -1, 1 })
+        {
+            using (cell.At(0, side * 7.4f, 84)) cell.Draw(kit => kit.ConcreteBarrier());
+            using (cell.At(.3f, side * 10.8f, 95)) cell.Draw(kit => kit.PlankBarrier());
+            using (cell.At(-1.8f, side * 9, 90)) cell.Draw(kit => kit.Sandbags(5, 3));
+        }
+    }
+}

@@ -7,10 +7,10 @@ static class Harbour
     {
         cell.Sheet(-50, -50, 50, 50, .06f, 0x3F5C62, Surface.Smooth);
         cell.Block(Layer.Wall, 98, 98, 1);
-        cell.Draw(Surface_);
+        cell.Draw(Drift);
     });
 
-    static void Surface_(MeshKit kit)
+    static void Drift(MeshKit kit)
     {
         kit.Glints(-50, -50, 50, 50, .06f, 500);
         for (int i = 0; i < 14; i++)
