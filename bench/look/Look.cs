@@ -35,24 +35,28 @@ static class Look
         var world = Scene(hour, people);
         var rig = world.Find("Rig")!;
         var crowd = world.Find("People")!;
+        var sun = world.Find("LightSys/Light_Sun")!;
         foreach (var animator in crowd.GetAllBelow<Animator>()) animator.SetInt("MovingState", 2);
         for (int i = 0; i < 60; i++) GameWindow.Frame(1 / 60f);
 
         var times = new List<double>();
         var clock = new System.Diagnostics.Stopwatch();
-        long garbage = GC.GetTotalAllocatedBytes();
         var work = System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime;
+        long own = 0;
         float x = 0, way = 1;
         for (int i = 0; i < frames; i++)
         {
             clock.Restart();
+            sun.LocalAngles += new Vector3(.094f / 60, 0, 0);
             x += way * 7 / 60;
             if (MathF.Abs(x) > 24) way = -way;
             crowd.LocalPosition = rig.LocalPosition = new(x, 0, 0);
+            long before = GC.GetAllocatedBytesForCurrentThread();
             GameWindow.Frame(1 / 60f);
+            own += GC.GetAllocatedBytesForCurrentThread() - before;
             times.Add(clock.Elapsed.TotalMilliseconds);
         }
-        Console.WriteLine($"{hour}, {people} people: {1000 / times.Average():F0} frames/s; median {At(.5):F1}, 99th {At(.99):F1}, worst {times.Max():F1} ms; {(GC.GetTotalAllocatedBytes() - garbage) / frames} bytes a frame");
+        Console.WriteLine($"{hour}, {people} people: {1000 / times.Average():F0} frames/s; median {At(.5):F1}, 99th {At(.99):F1}, worst {times.Max():F1} ms; {own / frames} bytes a frame");
         // what a busy machine changes least: the work of all cores
         Console.WriteLine($"{(System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / frames:F0} ms of work a frame: {GameWindow.Parts}");
         GameWindow.Close();

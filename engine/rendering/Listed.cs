@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Wick;
 
 /// <summary>A component of which all awake ones are on one list, for those who go through them in every frame.</summary>
@@ -7,7 +9,7 @@ public abstract class Listed<T> : Component where T : Listed<T>
 
     int index = -1;
 
-    internal static IReadOnlyList<T> All => all;
+    internal static ReadOnlySpan<T> All => CollectionsMarshal.AsSpan(all);
 
     protected override void Copied() => index = -1;
 

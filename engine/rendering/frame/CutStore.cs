@@ -49,10 +49,11 @@ sealed class CutStore
         return entry.Cut;
     }
 
-    Entry Find(Mesh mesh, Matrix4x4? standing)
+    Entry Find(Mesh mesh, Matrix4x4? standing) => entries.TryGetValue((mesh, standing), out var entry) ? entry : Make(mesh, standing);
+
+    Entry Make(Mesh mesh, Matrix4x4? standing)
     {
-        if (entries.TryGetValue((mesh, standing), out var entry)) return entry;
-        entry = new Entry((mesh, standing), standing == null ? Task.FromResult(new MeshCut(mesh, null)) : Task.Run(() => new MeshCut(mesh.Whole, standing)));
+        Entry entry = new((mesh, standing), standing == null ? Task.FromResult(new MeshCut(mesh, null)) : Task.Run(() => new MeshCut(mesh.Whole, standing)));
         entries.Add(entry.Key, entry);
         arriving.Add(entry);
         all.Add(entry);

@@ -37,12 +37,13 @@ sealed class HeightMap
         into = Gl.Target(0, Texture);
     }
 
-    public void Update(Vector3 focus)
+    public void Update(Vector3 focus, Vector3 moved)
     {
         var (x, y) = plane.Pixel(focus);
         todo.Clear();
         map.FindMissing(x - Window / 2, y - Window / 2, Window, Window, todo);
         if (todo.Count == 0) map.FindStale(x - Window / 2, y - Window / 2, Window, Window, todo, 1);
+        if (todo.Count == 0) map.FindAhead(x - Window / 2, y - Window / 2, Window, Window, plane.Heading(moved), todo);
         foreach (var tile in todo) Draw(tile);
     }
 

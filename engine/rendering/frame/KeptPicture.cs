@@ -44,15 +44,13 @@ sealed class KeptPicture
     public (int X, int Y, int Width, int Height) Start(int left, int bottom) => map.Start(left, bottom);
 
     /// <summary>Draws and lights what the window lacks, then what changed; in an idle frame one tile ahead, or an old one's light anew.</summary>
-    /// <param name="headX">Which way the picture moves: -1, 0 or 1.</param>
     /// <param name="paint">Draws the things of a tile.</param>
     /// <param name="shine">Lights a tile; the point is its middle on the plane.</param>
-    public void Update(int left, int bottom, int headX, int headY, Action<Matrix4x4, Area> paint, Action<Matrix4x4, Vector2> shine)
+    public void Update(int left, int bottom, Vector3 moved, Action<Matrix4x4, Area> paint, Action<Matrix4x4, Vector2> shine)
     {
         todo.Clear();
         map.FindMissing(left, bottom, width, height, todo);
-        if (todo.Count == 0 && headX != 0) map.FindMissing(headX > 0 ? left + width + Edge / 2 : left - Edge / 2, bottom, 1, height, todo, 1);
-        if (todo.Count == 0 && headY != 0) map.FindMissing(left, headY > 0 ? bottom + height + Edge / 2 : bottom - Edge / 2, width, 1, todo, 1);
+        if (todo.Count == 0) map.FindAhead(left, bottom, width, height, Plane.Heading(moved), todo);
         if (todo.Count < ChangedAtOnce) map.FindStale(left, bottom, width, height, todo, ChangedAtOnce);
         Drawn = todo.Count;
         if (Drawn > 0) Draw(paint);

@@ -9,6 +9,7 @@ sealed unsafe class ScreenAreas
     const int Most = 6000;
 
     readonly List<Vector3> points = [];
+    readonly List<Vector2> hull = [];
     readonly uint array, buffer;
 
     public ScreenAreas() => (array, buffer) = Gl.Streamed(Most * 12, fullVertex: false);
@@ -21,15 +22,16 @@ sealed unsafe class ScreenAreas
     public void Add(in Area area)
     {
         if (area.Right < -1 || area.Left > 1 || area.Top < -1 || area.Bottom > 1 || points.Count > Most - 6) return;
-        Vector3 a = new(area.Left, area.Bottom, 0), b = new(area.Right, area.Bottom, 0), c = new(area.Right, area.Top, 0), d = new(area.Left, area.Top, 0);
-        points.AddRange([a, b, c, a, c, d]);
+        Vector2 a = new(area.Left, area.Bottom), c = new(area.Right, area.Top);
+        Add(a, new(area.Right, area.Bottom), c);
+        Add(a, c, new(area.Left, area.Top));
     }
 
     /// <summary>The smallest convex shape round these points.</summary>
     public void AddHull(List<Vector2> around)
     {
         around.Sort((a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
-        var hull = new List<Vector2>();
+        hull.Clear();
         for (int side = 0; side < 2; side++)
         {
             int from = hull.Count;
@@ -41,9 +43,16 @@ sealed unsafe class ScreenAreas
             hull.RemoveAt(hull.Count - 1);
             around.Reverse();
         }
-        for (int i = 2; i < hull.Count; i++) points.AddRange([new(hull[0], 0), new(hull[i - 1], 0), new(hull[i], 0)]);
+        for (int i = 2; i < hull.Count; i++) Add(hull[0], hull[i - 1], hull[i]);
 
         static bool TurnsLeft(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - b.Y) - (b.Y - a.Y) * (c.X - b.X) > 0;
+    }
+
+    void Add(Vector2 a, Vector2 b, Vector2 c)
+    {
+        points.Add(new(a, 0));
+        points.Add(new(b, 0));
+        points.Add(new(c, 0));
     }
 
     public void Upload()

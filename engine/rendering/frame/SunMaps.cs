@@ -57,7 +57,7 @@ sealed class SunMaps(SceneryPainter painter)
     }
 
     /// <returns>True after a leap of the sun: the whole scenery needs its light anew.</returns>
-    public bool Update(Vector3 focus, Vector3 way)
+    public bool Update(Vector3 focus, Vector3 moved, Vector3 way)
     {
         float apart = Degrees(shown.Way, way);
         bool leap = apart > Jump;
@@ -72,8 +72,8 @@ sealed class SunMaps(SceneryPainter painter)
             preparing = true;
         }
 
-        UpToDate = Complete(shown, focus, int.MaxValue);
-        if (preparing && Complete(coming, focus, 2))
+        UpToDate = Complete(shown, focus, moved, int.MaxValue);
+        if (preparing && Complete(coming, focus, default, 2))
         {
             (shown, coming) = (coming, shown);
             preparing = false;
@@ -98,12 +98,14 @@ sealed class SunMaps(SceneryPainter painter)
     }
 
     // True when nothing was missing.
-    bool Complete(Map map, Vector3 focus, int most)
+    bool Complete(Map map, Vector3 focus, Vector3 moved, int most)
     {
         var (x, y) = map.Plane.Pixel(focus);
         todo.Clear();
         map.Tiles.FindMissing(x - Size / 2, y - Size / 2, Size, Size, todo, most);
         if (todo.Count < 2) map.Tiles.FindStale(x - Size / 2, y - Size / 2, Size, Size, todo, 2);
+        bool complete = todo.Count == 0;
+        if (complete) map.Tiles.FindAhead(x - Size / 2, y - Size / 2, Size, Size, map.Plane.Heading(moved), todo);
         if (todo.Count == 0) return true;
 
         Rlgl.EnableFramebuffer(map.Target);
@@ -120,7 +122,7 @@ sealed class SunMaps(SceneryPainter painter)
                 new(tile.X * size, tile.Y * size, (tile.X + 1) * size, (tile.Y + 1) * size));
         }
         Rlgl.DisableScissorTest();
-        return false;
+        return complete;
     }
 
     static float Degrees(Vector3 a, Vector3 b) =>

@@ -35,6 +35,22 @@ public sealed class TileMap(int edge, int columns, int rows)
             }
     }
 
+    /// <summary>Adds a tile that the window is going to need, when it moves on like that.</summary>
+    public void FindAhead(int left, int bottom, int width, int height, Vector2 heading, List<Tile> found)
+    {
+        var (x0, y0, x1, y1) = Tiles(left, bottom, width, height);
+        int most = found.Count + 1;
+        if (heading.X != 0 && x1 - x0 + 2 <= columns)
+            for (int y = y0; y <= y1 && found.Count < most; y++) Need(heading.X > 0 ? x1 + 1 : x0 - 1, y);
+        if (heading.Y != 0 && y1 - y0 + 2 <= rows)
+            for (int x = x0; x <= x1 && found.Count < most; x++) Need(x, heading.Y > 0 ? y1 + 1 : y0 - 1);
+
+        void Need(int x, int y)
+        {
+            if (!Holds(new(x, y))) found.Add(new(x, y));
+        }
+    }
+
     /// <summary>Adds tiles of a window that have changed, from the middle outwards.</summary>
     public void FindStale(int left, int bottom, int width, int height, List<Tile> found, int most)
     {

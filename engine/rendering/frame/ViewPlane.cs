@@ -30,6 +30,9 @@ readonly record struct ViewPlane(Vector3 Right, Vector3 Up, Vector3 Forward, flo
     public (int X, int Y) Pixel(Vector3 point) =>
         ((int)MathF.Floor(Vector3.Dot(point, Right) / UnitsPerPixel), (int)MathF.Floor(Vector3.Dot(point, Up) / UnitsPerPixel));
 
+    /// <summary>A way through the world as it goes over the plane; standing still is exactly zero.</summary>
+    public Vector2 Heading(Vector3 moved) => moved.LengthSquared() < 1e-5f ? default : new(Vector3.Dot(moved, Right), Vector3.Dot(moved, Up));
+
     /// <summary>What a box covers, in units of the plane.</summary>
     public Area Cover(Vector3 middle, Vector3 half)
     {

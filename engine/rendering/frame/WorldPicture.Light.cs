@@ -157,7 +157,7 @@ public sealed partial class WorldPicture
         int shadows = areas.Count;
         if (torch.On) AddCone();
         int all = areas.Count;
-        if (all == 0 && Projector.All.Count == 0) return;
+        if (all == 0 && Projector.All.Length == 0) return;
 
         Gl.Into(targets.IntoLit, targets.Width, targets.Height);
         Rlgl.DisableDepthTest();

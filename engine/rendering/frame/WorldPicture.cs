@@ -33,6 +33,8 @@ public sealed partial class WorldPicture
     readonly MeshCut standIn = new(StandIn.Make(), null);
 
     readonly List<Area> shadowsChanged = [];
+    readonly Action<Matrix4x4, Area> paintTile;
+    readonly Action<Matrix4x4, Vector2> shineOnTile;
     readonly Laps laps = new();
 
     Targets targets;
@@ -48,6 +50,7 @@ public sealed partial class WorldPicture
         intoTorchMap = Gl.Target(torchMap);
         Scenery.Current = scenery = new Scenery { Changed = Forget, UpToDate = UpToDate };
         painter = new(scenery);
+        (paintTile, shineOnTile) = (PaintTile, LightTile);
         sunMaps = new(painter);
         heights = new(painter, triangle);
         Light.Switched += LampSwitched;
@@ -186,19 +189,18 @@ public sealed partial class WorldPicture
 
     void UpdateKept()
     {
-        if (hour.Shadows && sunMaps.Update(focus, hour.SunWay)) kept.LightAgain(new(-1e6f, -1e6f, 1e6f, 1e6f));
-        heights.Update(focus);
+        var moved = focus + origin - lastFocus;
+        lastFocus = focus + origin;
+        if (hour.Shadows && sunMaps.Update(focus, moved, hour.SunWay)) kept.LightAgain(new(-1e6f, -1e6f, 1e6f, 1e6f));
+        heights.Update(focus, moved);
         if (sunMaps.UpToDate || !hour.Shadows)
         {
             foreach (var area in shadowsChanged) kept.LightAgain(area);
             shadowsChanged.Clear();
         }
 
-        var moved = focus + origin - lastFocus;
-        lastFocus = focus + origin;
-        int headX = Math.Sign(MathF.Round(Vector3.Dot(moved, Camera.ViewRight) * 50)), headY = Math.Sign(MathF.Round(Vector3.Dot(moved, Camera.ViewUp) * 50));
         Prepare(lightTile, kept.Color, kept.Normal, kept.Depth);
-        kept.Update(left, bottom, headX, headY, PaintTile, LightTile);
+        kept.Update(left, bottom, moved, paintTile, shineOnTile);
     }
 
     void PaintTile(Matrix4x4 window, Area area) => painter.PaintSeen(window, area);
