@@ -33,7 +33,7 @@ public static partial class Panels
             ]),
             Side("HelpSub", 1490, "SystemHelpClose",
                 Node("Help_4",
-                    Sprite("Sprite_Icon_0", "stick_ring", (-90, 60), (130, 130)), Sprite("Sprite_Icon_1", "stick_knob", (90, 60), (84, 84)),
+                    Sprite("Sprite_Icon_0", "stick_ring", (0, 60), (130, 130)).Holding(Sprite("Knob", "stick_knob", size: (60, 60))), Sprite("Sprite_Icon_1", "stick_knob", (0, 60), (84, 84)),
                     Centred("Label_Icon", (0, -40), 400, 110, 1005))),
             QuitSub());
 

@@ -85,7 +85,7 @@ public partial class csUI
 
     void BeginAs(string name)
     {
-        ok_name = false;
+        ok_name = ok_nametypeing = false;
         Use.GetPI().Setname(name);
         obj_title.Need("NameSub").SetActive(false);
         GameStart();
