@@ -6,6 +6,9 @@ switch (args)
     case ["physics"]:
         PhysicsBench.Run();
         return 0;
+    case ["pool"]:
+        PoolBench.Run();
+        return 0;
     case ["saves"]:
         SaveBench.Run();
         return 0;
@@ -43,6 +46,7 @@ switch (args)
     default:
         Console.WriteLine("""
             physics                                 queries and steps
+            pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
             game <frames> <file>                    the real game after so many frames
             frames <hour> [people] [frames]         frames a second on that street

@@ -4,7 +4,7 @@ namespace Tallowmark.Content;
 /// The materials that the game exchanges by name. How a thing looks is in its mesh: a material only says whether it is outlined
 /// or seen through. Each name has its variants as materials of their own.
 /// </summary>
-static class Materials
+public static class Materials
 {
     static readonly string[] common =
     [

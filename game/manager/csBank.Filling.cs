@@ -17,6 +17,12 @@ public partial class csBank
     static readonly (int Kind, string Name, int Count, int Batch)[] people =
         [(2, "Normal", 1, 8), (5, "Zombie", 3, 4), (3, "Outlaw", 2, 6), (4, "Soldier", 1, 8), (6, "Trader", 1, 1000)];
 
+    /// <summary>Takes the place of a thing where the frame ends.</summary>
+    static readonly Stock nextFrame = default;
+
+    /// <summary>So many of one thing.</summary>
+    readonly record struct Stock(string Folder, string Name, int Count);
+
     static readonly (string Folder, string[] Names)[] materials =
     [
         ("Common", ["ApocalypseInterior", "SimpleApocalypse", "SimpleAirport", "SimpleFarm", "SimpleInteriorsHouses", "SimpleOfficeInteriors",
@@ -35,125 +41,168 @@ public partial class csBank
 
     IEnumerator Init_Co()
     {
-        for (int i = 0; i < BaseData.SoundList.Count; i++)
+        Stock[] sounds = [.. Sounds()], things = [.. Devices(), .. Clothes(), .. People(), .. Weapons(), .. Items(), .. Places(), .. Documents()];
+        // Drawing the models takes far longer than copying them: it runs ahead of the frames.
+        Worker.Start(() =>
         {
-            var sound = BaseData.SoundList[i];
-            if (sound.type == 2) BankObjGet("Audio/Weapon", sound.name, 10);
-            if (sound.type == 1) BankObjGet("Audio/Nomal", sound.name, 5);
-            if (i % 10 == 0) yield return null;
-        }
-        yield return null;
+            foreach (var name in effects) Templates.Load("Prefab/Effect/" + name);
+            foreach (var stock in things)
+                if (stock != nextFrame) Templates.Load($"Prefab/{stock.Folder}/{stock.Name}");
+        });
 
+        foreach (var stock in sounds)
+        {
+            if (stock == nextFrame) yield return null;
+            else BankObjGet(stock.Folder, stock.Name, stock.Count);
+        }
         foreach (var name in effects) Load(Eff_Bank, "Effect", name);
         Load(Other_Bank, "Effect", "LaserTrail");
         foreach (var name in attachments) Load(Other_Bank, "Other", name);
-        Others(("DestoryObj", 3), ("UsePro", 3), ("FireHuman", 10), ("SimpleBomb", 10), ("Signal", 10), ("ZombieRange", 10), ("ZombieRangeDefence", 10), ("ZombieRangeVirus", 5));
-        yield return null;
+        foreach (var stock in things)
+        {
+            if (stock == nextFrame) yield return null;
+            else BankObjGet(stock.Folder, stock.Name, stock.Count);
+        }
+        foreach (var (folder, names) in materials)
+            foreach (var name in names) GetMat(folder, name);
+        csManager.obj_this.Send("LoadingEnd");
+    }
 
+    static IEnumerable<Stock> Sounds()
+    {
+        for (int i = 0; i < BaseData.SoundList.Count; i++)
+        {
+            var sound = BaseData.SoundList[i];
+            if (sound.type == 2) yield return new("Audio/Weapon", sound.name, 10);
+            if (sound.type == 1) yield return new("Audio/Nomal", sound.name, 5);
+            if (i % 10 == 0) yield return nextFrame;
+        }
+        yield return nextFrame;
+    }
+
+    static IEnumerable<Stock> Devices()
+    {
+        yield return new("Other", "DestoryObj", 3);
+        yield return new("Other", "UsePro", 3);
+        foreach (var name in (string[])["FireHuman", "SimpleBomb", "Signal", "ZombieRange", "ZombieRangeDefence"]) yield return new("Other", name, 10);
+        yield return new("Other", "ZombieRangeVirus", 5);
+        yield return nextFrame;
         for (int n = 1; n <= 6; n++)
         {
-            Others(("Blood_" + n, 30));
-            yield return null;
+            yield return new("Other", "Blood_" + n, 30);
+            yield return nextFrame;
         }
+    }
+
+    static IEnumerable<Stock> Clothes()
+    {
         for (int n = 1; n <= BaseData.CostumeData.Count; n++)
         {
-            BankObjGet("Costume/InGame", "Player_" + n, 1);
-            BankObjGet("Costume/Drop", "Drop_Costume_" + n, 1);
-            BankObjGet("Costume/Menu", "Menu_Costume_" + n, 1);
-            if (n % 4 == 0) yield return null;
+            yield return new("Costume/InGame", "Player_" + n, 1);
+            yield return new("Costume/Drop", "Drop_Costume_" + n, 1);
+            yield return new("Costume/Menu", "Menu_Costume_" + n, 1);
+            if (n % 4 == 0) yield return nextFrame;
         }
-        yield return null;
+        yield return nextFrame;
+    }
 
+    static IEnumerable<Stock> People()
+    {
         foreach (var (kind, name, count, batch) in people)
         {
             for (int n = 1; n <= BaseData.CharData[kind].Count; n++)
             {
-                BankObjGet("Character/" + name, $"{name}_{n}", count);
-                if (n % batch == 0) yield return null;
+                yield return new("Character/" + name, $"{name}_{n}", count);
+                if (n % batch == 0) yield return nextFrame;
             }
-            yield return null;
+            yield return nextFrame;
         }
+    }
+
+    static IEnumerable<Stock> Weapons()
+    {
         for (int n = 1; n <= BaseData.WeaponData.Count; n++)
         {
             // Bare hands are shown in menus only; 29 to 32 are the claws and teeth of the dead.
             if (n is < 28 or > 32)
             {
-                BankObjGet("Weapon/Hand", "Hand_Weapon_" + n, 2);
-                BankObjGet("Weapon/Drop", "Drop_Weapon_" + n, 2);
+                yield return new("Weapon/Hand", "Hand_Weapon_" + n, 2);
+                yield return new("Weapon/Drop", "Drop_Weapon_" + n, 2);
             }
-            if (n is < 29 or > 32) BankObjGet("Weapon/Menu", "Menu_Weapon_" + n, 1);
-            if (n is 12 or 13 or 14 or >= 22 and <= 27 or 39 or 40 or 42 or 43 or 45) BankObjGet("Weapon/Menu", $"Menu_Weapon_{n}_Big", 1);
-            if (n % 10 == 0) yield return null;
+            if (n is < 29 or > 32) yield return new("Weapon/Menu", "Menu_Weapon_" + n, 1);
+            if (n is 12 or 13 or 14 or >= 22 and <= 27 or 39 or 40 or 42 or 43 or 45) yield return new("Weapon/Menu", $"Menu_Weapon_{n}_Big", 1);
+            if (n % 10 == 0) yield return nextFrame;
         }
-        yield return null;
+        yield return nextFrame;
+    }
 
+    static IEnumerable<Stock> Items()
+    {
         for (int n = 1; n <= BaseData.UseItemData.Count; n++)
         {
-            BankObjGet("UseItem/Drop", "Drop_UseItem_" + n, 15);
-            BankObjGet("UseItem/Menu", "Menu_UseItem_" + n, 1);
-            if (n % 5 == 0) yield return null;
+            yield return new("UseItem/Drop", "Drop_UseItem_" + n, 15);
+            yield return new("UseItem/Menu", "Menu_UseItem_" + n, 1);
+            if (n % 5 == 0) yield return nextFrame;
         }
         for (int n = 1; n <= BaseData.ActiveData.Count; n++)
         {
-            if (n != 48) BankObjGet("ActiveObj/InGame", "InGame_ActiveObj_" + n, 5);
-            if (n % 8 == 0) yield return null;
+            // 48 only records what the shelter's chest holds.
+            if (n != 48) yield return new("ActiveObj/InGame", "InGame_ActiveObj_" + n, 5);
+            if (n % 8 == 0) yield return nextFrame;
         }
-        yield return null;
+        yield return nextFrame;
+    }
 
-        for (int i = 0; i < 2; i++)
+    static IEnumerable<Stock> Places()
+    {
+        foreach (var batch in (Stock[][])
+        [
+            [new("Other", "DoorObj", 20)], [new("Other", "DoorObj", 20)],
+            [new("Other", "SubwayObj", 5), new("Effect", "BulletTrail_0", 70)], [new("Effect", "BulletTrail_0", 70)],
+            [new("Other", "Bullet_0", 70), new("Other", "Bullet_1", 10)], [new("Other", "Bullet_0", 70), new("Other", "Bullet_1", 10)],
+            [new("Other", "Defence_Object", 20)],
+        ])
         {
-            Others(("DoorObj", 20));
-            yield return null;
-            BankObjGet("Effect", "BulletTrail_0", 70);
-            yield return null;
-            Others(("Bullet_0", 70), ("Bullet_1", 10));
-            yield return null;
+            foreach (var stock in batch) yield return stock;
+            yield return nextFrame;
         }
-        Others(("SubwayObj", 5), ("Defence_Object", 20));
-        yield return null;
+    }
 
+    static IEnumerable<Stock> Documents()
+    {
         for (int n = 1; n <= 8; n++)
         {
-            if (n > 1) BankObjGet("UseItem/Drop", "Drop_Journal_" + n, 1);
-            BankObjGet("UseItem/Menu", "Menu_Journal_" + n, 1);
-            if (n <= 5) BankObjGet("UseItem/Menu", "Menu_Achievement_" + n, 1);
+            if (n > 1) yield return new("UseItem/Drop", "Drop_Journal_" + n, 1);
+            yield return new("UseItem/Menu", "Menu_Journal_" + n, 1);
         }
-        foreach (var (folder, names) in materials)
-            foreach (var name in names) GetMat(folder, name);
-        yield return null;
-        csManager.obj_this.Send("LoadingEnd");
+        for (int n = 1; n <= 5; n++) yield return new("UseItem/Menu", "Menu_Achievement_" + n, 1);
+        yield return nextFrame;
     }
 
     /// <summary>Loads the cells marked for it and all interiors, without making any.</summary>
     IEnumerator MapInit_Co()
     {
-        yield return null;
         int percent = 5;
         foreach (int number in BaseData.SmallMapNameList)
         {
             if (BaseData.SmallMapName[number].load != 1) continue;
             BankMapPre("Map", "Map_" + number);
-            if (percent < 60) Show(ref percent);
-            yield return null;
+            if (percent < 60 && Rand.Range(0, 10) > 2) percent++;
+            BaseData.load_state = percent + "%";
+            for (int frame = 0; frame < 4; frame++) yield return null;
         }
         for (int i = 0; i < BaseData.BuildingIndexList.Count; i++)
         {
             BankMapPre("Building", "Building_" + BaseData.BuildingIndexList[i]);
             if (i % 8 != 0) continue;
-            if (percent < 80) Show(ref percent);
+            if (percent < 80) percent++;
+            BaseData.load_state = percent + "%";
             yield return null;
         }
         BaseData.load_state = "80%";
         csManager.obj_this.Send("LoadingEnd");
-
-        static void Show(ref int percent) => BaseData.load_state = ++percent + "%";
     }
 
     static void Load(Dictionary<string, SceneObject> bank, string folder, string name) =>
         bank[name] = Templates.Load($"Prefab/{folder}/{name}") ?? new SceneObject(name);
-
-    static void Others(params ReadOnlySpan<(string Name, int Count)> things)
-    {
-        foreach (var (name, count) in things) BankObjGet("Other", name, count);
-    }
 }

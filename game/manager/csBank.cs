@@ -140,7 +140,12 @@ public partial class csBank : Component
 
     static SceneObject TakeOne(string name)
     {
-        if (!Has(name)) return Make(name);
+        if (!Has(name))
+        {
+            var standIn = Make(name);
+            standIn.SetActive(false);
+            return standIn;
+        }
         var queue = Obj_Bank[name];
         if (queue.Count == 0) BankObjGet("", name, 1);
         var taken = queue.Dequeue();
@@ -190,7 +195,7 @@ public partial class csBank : Component
         switch (thing.Tag)
         {
             case "NORMAL" or "OUTLAW" or "SOLDIER" or "TRADER" or "ZOMBIE":
-                thing.Remove(thing.Get<csHuman>());
+                while (thing.Get<csHuman>() is { } brain) thing.Remove(brain);
                 break;
             case "MAP":
                 thing.Remove(thing.Get<csMap>());

@@ -150,7 +150,8 @@ public class RenderingTests : IDisposable
         dust.Object.Parent = Engine.Root;
         dust.Play();
         dust.Play();
-        Assert.Equal(5, dust.Count);
+        Engine.Step(1 / 60f);
+        Assert.Equal(6, dust.Count);
         for (int i = 0; i < 30; i++) Engine.Step(1 / 60f);
         Assert.Equal(12, dust.Count);
 
