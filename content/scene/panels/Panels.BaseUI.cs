@@ -17,7 +17,8 @@ public static partial class Panels
         Node("BottomUI",
             Stick(),
             Slot("Button_WeaponQuick_0", (555, 85), 144, 104, "icon_fist", tag: -50).Holding(Sprite("Sprite_Dura", "icon_warn", (44, 42), (26, 26)).Off()),
-            Slot("Button_WeaponQuick_1", (565, 205), 76, 62, "icon_fist", tag: -26).Sends("WeaponChange", sound: "").Holding(Sprite("Sprite_Dura", "icon_warn", (-24, 24), (22, 22)).Off()),
+            Slot("Button_WeaponQuick_1", (565, 205), 76, 62, "icon_fist", tag: -26).Sends("WeaponChange", sound: "")
+                .Holding(Sprite("Sprite_Dura", "icon_warn", (-24, 24), (22, 22)).Off()),
             Sprite("Sprite_Change", "icon_swap", (510, 214), (22, 22), Dim),
             Slot("Button_Quick_0", (200, 57), 88, 70, "icon_plus", tag: -32).Sends("UseQuickItem", 0, sound: ""),
             Slot("Button_Quick_1", (310, 57), 88, 70, "icon_plus", tag: -32).Sends("UseQuickItem", 1, sound: ""),
@@ -30,11 +31,11 @@ public static partial class Panels
             HudButton("Button_Hand", "WeaponHandOn", (344, 180), 62, "icon_hand"),
             BottomKeys("Button_HotKeyPC", "E", "F", "Space", "Q", "2", "1", "R", "V"),
             BottomKeys("Button_HotKeyPad", "LB", "RB", "A", "B", "Y", "X", "RT", "RS")
-        ).At(0, -360).With<Anchor>();
+        ).At(0, -360).With<Anchor>().With<Panel>();
 
     static SceneObject BottomKeys(string name, params string[] keys) =>
         Node(name,
-            Key(0, keys[0], 470, 232), Key(1, keys[1], 462, 330), Key(2, keys[2], 518, 153), Key(3, keys[3], 593, 235),
+            Key(0, keys[0], 470, 232), Key(1, keys[1], 462, 330).With<HintOf>(), Key(2, keys[2], 518, 153), Key(3, keys[3], 593, 235),
             Key(4, keys[4], 340, 92), Key(5, keys[5], 230, 92), Key(6, keys[6], 454, 92), Key(7, keys[7], 618, 332));
 
     static SceneObject HudTopLeft() =>
@@ -59,7 +60,7 @@ public static partial class Panels
                 HudButton("Button_Quick_4", "PlayerQuickMenu", (210, 0), 62, "Icon_66", 4)).At(150, -165),
             LeftKeys("Button_HotKeyPC", "I", "G", "C"),
             LeftKeys("Button_HotKeyPad", "≡", "LS", "▣")
-        ).At(-640, 360);
+        ).At(-640, 360).With<Panel>();
 
     static SceneObject LeftKeys(string name, params string[] keys) =>
         Node(name, Key(0, keys[0], 18, -18), Key(1, keys[1], 34, -140), Key(2, keys[2], 382, -18));
@@ -68,7 +69,7 @@ public static partial class Panels
         Node("TopRightUI",
             Sprite("MissionSub", "paper", (-125, -35), (232, 62)).Touchable(232, 62).Sends("MissionCompassActive", sound: "").Holding(
                 Sprite("Icon", "Icon_72", (-96, 0), (28, 28), RedInk),
-                Lines(Label("Label", "", (-76, 0), 16, Align.Left, 182, on: Backdrop.Paper), 20)),
+                Tracker()),
             Sprite("MapSub", "inset", (-115, -165), (190, 180)).Touchable(190, 180).Sends("TotalMenuOpen", 3).Holding(
                 Node("View").With<View>(view => view.Size = new(182, 172)),
                 Sprite("Vignette", "vignette", size: (182, 172), color: Color.White.Fade(0.5f))),
@@ -76,7 +77,15 @@ public static partial class Panels
             Label("Label_Code", "", (-115, -268), 13, color: Dim).On("tag"),
             RightKeys("Button_HotKeyPC", "M", "X"),
             RightKeys("Button_HotKeyPad", "", "▲")
-        ).At(640, 360);
+        ).At(640, 360).With<Panel>();
+
+    static SceneObject Tracker()
+    {
+        var text = Label("Label", "", (-76, 0), 16, Align.Left, 180, on: Backdrop.Paper);
+        var look = text.Get<Label>()!;
+        (look.Wrap, look.Size.Y) = (true, 54);
+        return text;
+    }
 
     static SceneObject RightKeys(string name, params string[] keys) => Node(name, Key(0, keys[0], -206, -80), Key(1, keys[1], -238, -12));
 }

@@ -15,13 +15,16 @@ public static partial class Panels
             Lines(Label("Label_Stage", "", (-430, 304), 28, width: 300, on: Backdrop.World), 34),
             Coins("Label", 16).Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
             Ware("Button_Will", 1, 1665, -330, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -110, "Prefab/Weapon/Menu/Menu_Weapon_27"),
-            Ware("Button_Sniper", 3, 1667, 110, "Prefab/Weapon/Menu/Menu_Weapon_26"), Ware("Button_Bomb", 4, 1668, 330, "Prefab/UseItem/Menu/Menu_UseItem_40").Holding(Label("Label", "", (70, -52), 19, Align.Right, 80, on: Backdrop.World)),
+            Ware("Button_Sniper", 3, 1667, 110, "Prefab/Weapon/Menu/Menu_Weapon_26"),
+            Ware("Button_Bomb", 4, 1668, 330, "Prefab/UseItem/Menu/Menu_UseItem_40")
+                .Holding(Label("Label", "", (70, -52), 19, Align.Right, 80, on: Backdrop.World)),
             Button("Button_Start", "DefencStart", (0, -300), 300, 1503, look: MainLook, height: 58, size: 22),
             Button("Button_Leave", "DefenceQuit", (-260, -300), 180, 1504, height: 58),
             HudButton("Button_Menu", "TotalMenuOpen", (560, 300), 76, "Icon_73", 4)).With<Panel>().Hidden();
 
     static SceneObject Ware(string name, int group, int text, float x, string model) =>
-        Sprite(name, "hud_attack", (x, -146), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(Models.Menu(model, (0, 12), 110), Caption(text, (0, -94), 16, 190, on: Backdrop.World));
+        Sprite(name, "hud_attack", (x, -146), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(
+            Models.Menu(model, (0, 12), 110), Caption(text, (0, -94), 16, 190, on: Backdrop.World));
 
     static SceneObject Coins(string label, float x) =>
         Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label(label, "", (x, 0), 22, width: 110, on: Backdrop.World));
@@ -74,7 +77,8 @@ public static partial class Panels
                 Slot("Button_WeaponQuick_0", (555, 85), 144, 104, "icon_fist", -50)
                     .Sends("PlayerActiveAttack", 1, "", csButton.Trigger.OnPress).Sends("PlayerActiveAttack", 2, "", csButton.Trigger.OnRelease),
                 Slot("Button_WeaponQuick_1", (565, 205), 76, 62, "icon_fist", -26).Sends("WeaponChange", sound: "").Filled(76),
-                HudButton("Button_Quick_0", "UseQuickItemDefence", (310, 57), 88, "icon_claymore", 0).Filled(88).Holding(Label("Label_Text_1", "", (0, -32), 16, width: 78, on: Backdrop.World)),
+                HudButton("Button_Quick_0", "UseQuickItemDefence", (310, 57), 88, "icon_claymore", 0).Filled(88)
+                    .Holding(Label("Label_Text_1", "", (0, -32), 16, width: 78, on: Backdrop.World)),
                 Node("Button_Quick_1"),
                 HudButton("Button_Reload", "WeaponReload", (420, 57), 88, "icon_ammo"),
                 HudButton("Button_Flash", "ActiveFlash", (434.5f, 195), 76, "icon_torch")).At(0, -360).With<Anchor>()).Hidden();

@@ -16,23 +16,23 @@ public static partial class Panels
             HelpPage(4, 1610, "Icon_90", "icon_moon", "icon_tools"), HelpPage(5, 1615, "Icon_118", "icon_pack", "Icon_59"),
             HelpPage(6, 1620, "Icon_92", "icon_battery", "icon_rate"), HelpPage(7, 1625, "Icon_45", "icon_warn", "icon_moon"),
             Node("Help_0_HotKey_Keyboard").Hidden(), Node("Help_0_HotKey_Pad").Hidden(), Node("Help_0_HotKey_PadHotKey").Hidden(),
-            Label("Label_In", "", (0, -262), 16, color: Dim, on: Backdrop.World),
-            Button("Button_Close", "HelpCloseActive", (-126, -310), 240, 1423, height: 48),
-            Button("Button_Next", "HelpClose", (126, -310), 240, look: MainLook, height: 48)).Hidden();
+            Label("Label_In", "", (0, -252), 16, color: Dim, on: Backdrop.World),
+            Button("Button_Close", "HelpCloseActive", (-126, -212), 240, 1423, height: 48),
+            Button("Button_Next", "HelpClose", (126, -212), 240, look: MainLook, height: 48)).Hidden();
 
     /// <summary>Lies over the real screen and names its parts.</summary>
     static SceneObject HelpHud() =>
         Node("Help_0",
             Sprite("Shade", "white", size: (2600, 1100), color: Color.Hex("0B110F", 0.45f)),
             Callout(1591, -552, 239, 150), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
-            Callout(1593, 330, -104, 230), Callout(1594, 380, -232, 230),
+            Callout(1593, 290, -104, 230), Callout(1594, 378, -238, 230),
             Node("Help_Bottom", Label("Label_Joystic", "", (-430, -30), 19, width: 200, on: Backdrop.World).On("tag").Says(536))).Hidden();
 
     static SceneObject Callout(int text, float x, float y, float width) => Caption(text, (x, y), 19, width, on: Backdrop.World).On("tag");
 
     static SceneObject HelpValues() =>
-        Node("Help_1", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 20)),
-            Value(0, "Icon_42", 849, Life, 130), Value(1, "Icon_43", 866, Stamina, 10), Value(2, "Icon_45", 881, Mind, -110)).Hidden();
+        Node("Help_1", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 60)),
+            Value(0, "Icon_42", 849, Life, 180), Value(1, "Icon_43", 866, Stamina, 60), Value(2, "Icon_45", 881, Mind, -60)).Hidden();
 
     static SceneObject Value(int number, string icon, int text, Color color, float y) =>
         Node("Value",
@@ -41,9 +41,9 @@ public static partial class Panels
 
     static SceneObject HelpPage(int number, int text, params string[] icons)
     {
-        var page = Node($"Help_{number}", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 20)), Centred("Text", (0, -60), 760, 120, text, 22)).Hidden();
+        var page = Node($"Help_{number}", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 60)), Centred("Text", (0, -16), 760, 120, text, 22)).Hidden();
         for (int i = 0; i < icons.Length; i++)
-            page.Holding(Inset(220, 190, (-250 + 250 * i, 74)), Sprite("Picture", icons[i], (-250 + 250 * i, 74), (120, 120)));
+            page.Holding(Inset(220, 190, (-250 + 250 * i, 124)), Sprite("Picture", icons[i], (-250 + 250 * i, 124), (120, 120)));
         return page;
     }
 

@@ -52,7 +52,8 @@ public static partial class Panels
         {
             16 => Question(1505, "PlayerDefenceStopGoRoom"),
             24 => Question(1506, "PlayerDefenceResetOk"),
-            _ => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon, Button("Button_Close", "PlayerMessageClose", (0, -126), 200, 1421, look: MainLook, height: 48, size: 19)),
+            _ => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon,
+                Button("Button_Close", "PlayerMessageClose", (0, -126), 200, 1421, look: MainLook, height: 48, size: 19)),
         };
 
         SceneObject Question(int text, string message) => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon,

@@ -63,14 +63,16 @@ static partial class Pieces
     // ---- texts
 
     /// <summary>A fixed text in the language of the game.</summary>
-    public static SceneObject Caption(int text, (float X, float Y) at = default, float size = 16, float width = 0, Align align = Align.Centre, Color? color = null, Backdrop on = Backdrop.Panel) =>
+    public static SceneObject Caption(int text, (float X, float Y) at = default, float size = 16, float width = 0, Align align = Align.Centre,
+        Color? color = null, Backdrop on = Backdrop.Panel) =>
         Label("Caption", "", at, size, align, width, color, on).Says(text);
 
     public static SceneObject Says(this SceneObject label, int text) => text == 0 ? label : label.With<csLocal>(l => l.num_local = text);
 
     /// <summary>Sentences: the lighter face, wrapped at a width.</summary>
     /// <param name="at">The middle of the first line's upper edge, or its left end for text aligned left.</param>
-    public static SceneObject Sentence(string name, (float X, float Y) at, float width, float height = 0, int text = 0, float size = 19, Align align = Align.Left, Color? color = null, Backdrop on = Backdrop.Panel)
+    public static SceneObject Sentence(string name, (float X, float Y) at, float width, float height = 0, int text = 0, float size = 19,
+        Align align = Align.Left, Color? color = null, Backdrop on = Backdrop.Panel)
     {
         var label = Label(name, "", at, size, align, width, color, on).Says(text);
         var look = label.Get<Label>()!;
@@ -109,9 +111,11 @@ static partial class Pieces
 
     /// <param name="text">0 leaves the label to the panel's code.</param>
     /// <param name="icon">Stands before the text, in its colour.</param>
-    public static SceneObject Button(string name, string message, (float X, float Y) at, float width, int text = 0, int? number = null, string icon = "", string look = "button", float height = 46, float size = 16, string sound = "Button_1")
+    public static SceneObject Button(string name, string message, (float X, float Y) at, float width, int text = 0, int? number = null, string icon = "",
+        string look = "button", float height = 46, float size = 16, string sound = "Button_1")
     {
-        var label = Label("Label", "", (0, 1), size, width: width - 16 - (icon == "" ? 0 : 30), on: look == MainLook ? Backdrop.Paper : Backdrop.Panel).Says(text);
+        float room = width - 16 - (icon == "" ? 0 : 30);
+        var label = Label("Label", "", (0, 1), size, width: room, on: look == MainLook ? Backdrop.Paper : Backdrop.Panel).Says(text);
         label.Get<Label>()!.Sign = icon;
         return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number, sound).Holding(label);
     }
@@ -125,7 +129,8 @@ static partial class Pieces
 
     /// <summary>A button that is only a picture.</summary>
     /// <param name="front">The picture's name in the tree, for panels that change it.</param>
-    public static SceneObject IconButton(string name, string message, (float X, float Y) at, string icon, int? number = null, float width = 60, float height = 46, float size = 26, string front = "Sprite_Front") =>
+    public static SceneObject IconButton(string name, string message, (float X, float Y) at, string icon, int? number = null, float width = 60, float height = 46,
+        float size = 26, string front = "Sprite_Front") =>
         Sprite(name, "button", at, (width, height)).Touchable(width, height).Sends(message, number).Holding(
             Sprite(front, icon, (0, 1), (size, size)));
 
@@ -158,7 +163,8 @@ static partial class Pieces
 
     /// <summary>A bar: the ceiling that can still recover lies in its dark colour behind the value.</summary>
     /// <param name="label">Size of the numbers on it; 0 shows none.</param>
-    public static SceneObject Bar(string group, string value, Color color, (float X, float Y) at, float width, float height, string icon = "", string ceiling = "", Color dark = default, float label = 0)
+    public static SceneObject Bar(string group, string value, Color color, (float X, float Y) at, float width, float height, string icon = "",
+        string ceiling = "", Color dark = default, float label = 0)
     {
         float left = icon == "" ? 0 : 32, x = left / 2;
         width -= left;

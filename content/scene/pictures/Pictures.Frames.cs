@@ -49,7 +49,8 @@ static partial class Pictures
         Fill(c, "M204 116 H234 V146 H204Z", Color.Hex("CFC6A4"));
         Fill(c, "M46 186 H60 V212 H40Z M60 150 H196 V158 H60Z", Color.Hex("8A6A34"));
         foreach (float x in new[] { 76f, 122, 168, 212 }) c.Fill(Cut(x - 18, 186, 36, 36, 10), Color.Hex("2A332F"));
-        foreach (var (x, y, size) in new[] { (94f, 60f, 40f), (130, 44, 54), (178, 52, 46), (150, 90, 44), (214, 66, 34) }) c.Fill(Cut(x - size, y - size * 0.6f, 2 * size, size * 1.2f, size * 0.35f), Color.Hex("EFE8D2", 0.85f));
+        foreach (var (x, y, size) in new[] { (94f, 60f, 40f), (130, 44, 54), (178, 52, 46), (150, 90, 44), (214, 66, 34) })
+            c.Fill(Cut(x - size, y - size * 0.6f, 2 * size, size * 1.2f, size * 0.35f), Color.Hex("EFE8D2", 0.85f));
         for (int i = 0; i < 5; i++) Person(c, 44 + 56 * i, 268, 0.42f, Color.Hex("35332A"));
     }
 
@@ -135,7 +136,8 @@ static partial class Pictures
         Line(c, "M60 56 V120 L110 170 H190 V236", Bad, 9);
         Line(c, "M260 50 V110 L210 150 V236 H90", Mind, 9);
         Line(c, "M50 210 L120 210 L160 100 H270", Flame, 9);
-        foreach (var (x, y) in new[] { (60f, 70f), (84, 144), (150, 170), (190, 214), (260, 80), (210, 190), (130, 236), (80, 210), (200, 100) }) c.Fill(Cut(x - 8, y - 8, 16, 16, 4), Ink);
+        foreach (var (x, y) in new[] { (60f, 70f), (84, 144), (150, 170), (190, 214), (260, 80), (210, 190), (130, 236), (80, 210), (200, 100) })
+            c.Fill(Cut(x - 8, y - 8, 16, 16, 4), Ink);
         Fill(c, "M140 128 L172 120 L178 144 L146 152Z", Color.Hex("F8F3E2"));
         for (int i = 0; i < 6; i++) Line(c, $"M{142 + 5 * i} 148 L{150 + 5 * i} 122", Color.Hex("C9BE9A"), 1.5f);
     }
@@ -230,7 +232,8 @@ static partial class Pictures
     {
         Fill(c, "M104 84 L116 66 H204 L216 84 V190 H104Z", Color.Hex("8E4A38"));
         Fill(c, "M124 98 H196 V110 H124Z", Soot);
-        foreach (float x in new[] { 126f, 146, 168 }) Fill(c, FormattableString.Invariant($"M{x} 104 L{x + 6} 58 L{x + 34} 62 L{x + 28} 104Z"), x == 146 ? Tallow : Color.Hex("F4EFDF"));
+        foreach (float x in new[] { 126f, 146, 168 })
+            Fill(c, FormattableString.Invariant($"M{x} 104 L{x + 6} 58 L{x + 34} 62 L{x + 28} 104Z"), x == 146 ? Tallow : Color.Hex("F4EFDF"));
         Heading(c, Ink);
     }
 

@@ -46,7 +46,8 @@ static partial class Pictures
     static void Window(SKCanvas c, float x, float y, float width, float height)
     {
         float middleX = x + width / 2, middleY = y + height / 2, reach = width * 4;
-        c.Shine(Path($"M{middleX - reach} {middleY - reach} H{middleX + reach} V{middleY + reach} H{middleX - reach}Z"), middleX, middleY, reach, (Flame.Fade(0.4f), 0), (Flame.Fade(0), 1));
+        c.Shine(Path($"M{middleX - reach} {middleY - reach} H{middleX + reach} V{middleY + reach} H{middleX - reach}Z"), middleX, middleY, reach,
+            (Flame.Fade(0.4f), 0), (Flame.Fade(0), 1));
         c.Fill(Path($"M{x} {y} H{x + width} V{y + height} H{x}Z"), Color.Hex("FFE2A0"), Flame);
         c.Fill(Path($"M{middleX - width * 0.05f} {y} H{middleX + width * 0.05f} V{y + height} H{middleX - width * 0.05f}Z"), Soot.Fade(0.6f));
     }

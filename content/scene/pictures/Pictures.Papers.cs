@@ -49,7 +49,10 @@ static partial class Pictures
         {
             if (number % 4 == 2) for (float y = 42; y < height; y += 11) c.Line(Path($"M8 {y} H{width - 8}"), Tallow.Fade(0.06f), 1);
             if (number % 4 == 3) c.Line(Path($"M{width * 0.1f} 0 V{height}"), Bad.Fade(0.25f), 1);
-            for (int i = 0; i < 5; i++) c.Shine(sheet, luck.NextSingle() * width, luck.NextSingle() * height, 20 + 40 * luck.NextSingle(), (Color.Black.Fade(0.16f), 0), (Color.Black.Fade(0.1f), 0.8f), (Color.Clear, 1));
+            // Stains.
+            for (int i = 0; i < 5; i++)
+                c.Shine(sheet, luck.NextSingle() * width, luck.NextSingle() * height, 20 + 40 * luck.NextSingle(),
+                    (Color.Black.Fade(0.16f), 0), (Color.Black.Fade(0.1f), 0.8f), (Color.Clear, 1));
             // It was folded once.
             c.Fill(Path($"M0 {height / 2} H{width} V{height / 2 + 1} H0Z"), Color.Black.Fade(0.25f));
             c.Fill(Path($"M0 {height / 2 + 1} H{width} V{height / 2 + 26} H0Z"), Tallow.Fade(0.05f), Tallow.Fade(0));
