@@ -18,6 +18,7 @@ public partial class csUI : Component
     void PlayerReStart() { }
 
     public void PlayerDead() { }
+    public void PlayerLostHope() { }
     public void PlayerLostHopeSave() { }
 
     // Pages of the menu: they open and close and show nothing yet.

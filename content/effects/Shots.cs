@@ -29,7 +29,7 @@ static class Shots
     [Template("Prefab/Effect/BulletTrail_0")]
     static SceneObject Tracer() => Node("").With<LineStrip>(line => (line.Width, line.Color, line.EndColor) = (.07f, Color.Hex("FFE9B4", .1f), Color.Hex("FFE9B4", .85f)));
 
-    /// <summary>One unit long: the game makes it as small as it must be.</summary>
+    /// <summary>Large enough to be seen; the game makes it slimmer for each sort of gun.</summary>
     [Template("Prefab/Other/Bullet_0")]
     static SceneObject Casing() => Ejected(casing);
 
@@ -39,19 +39,19 @@ static class Shots
     static readonly Mesh casing = Mesh.Make(kit =>
     {
         kit.Flat = true;
-        kit.Smooth(0xE0B552).Forward(0, 0, -.5f, 6, (.17f, 0), (.17f, .8f), (.11f, 1));
-        kit.Smooth(0x6B5426).Forward(0, 0, -.52f, 6, (.19f, 0), (.19f, .08f));
+        kit.Smooth(0xE0B552).Forward(0, 0, -.14f, 6, (.12f, 0), (.12f, .22f), (.08f, .28f));
+        kit.Smooth(0x6B5426).Forward(0, 0, -.145f, 6, (.135f, 0), (.135f, .025f));
     });
 
     static readonly Mesh shell = Mesh.Make(kit =>
     {
         kit.Flat = true;
-        kit.Smooth(0xA8402F).Forward(0, 0, -.3f, 7, (.21f, 0), (.21f, .8f));
-        kit.Smooth(0xE0B552).Forward(0, 0, -.5f, 7, (.23f, 0), (.23f, .24f));
+        kit.Smooth(0xA8402F).Forward(0, 0, -.08f, 7, (.13f, 0), (.13f, .22f));
+        kit.Smooth(0xE0B552).Forward(0, 0, -.14f, 7, (.145f, 0), (.145f, .07f));
     });
 
     static SceneObject Ejected(Mesh mesh) => Node("").OnLayer(Layer.Debris)
         .With<Renderer>(r => r.Mesh = mesh)
-        .With<BoxCollider>(box => box.Size = new(.4f, .4f, 1))
+        .With<BoxCollider>(box => box.Size = new(.25f, .25f, .28f))
         .With<Body>().With<csBullet>();
 }

@@ -23,13 +23,13 @@ public partial class csHuman
     }
 
     /// <summary>Puts the box of the corpse where the body lies. Without one the character's things are gone.</summary>
-    protected bool LeaveCorpse(int row, Remains remains, Fall fall)
+    protected void LeaveCorpse(int row, Remains remains, Fall fall)
     {
         var id = GameData.NewItem(4, v3s, v3s, row, 1);
         if (id == "" || obj_map == null)
         {
             if (!IsPlayer) DestroyThings();
-            return false;
+            return;
         }
         var corpse = csBank.BankInOut(Use.ItemBankName(2, id, 4), 2, null)!;
         corpse.SetParent(obj_map.Need("Obj"), keepPose: false);
@@ -50,7 +50,6 @@ public partial class csHuman
         // The player's own body lies there until the next life.
         if (IsPlayer) corpse.Find("Obj")?.SetActive(false);
         else corpse.Need("Front").LocalPosition = new(0, 0, fall.Front);
-        return true;
     }
 
     /// <summary>Decides what becomes of one thing: into the box, kept for the next life, or lost.</summary>

@@ -145,7 +145,7 @@ public partial class csHuman
     {
         ani_this.Speed = 5;
         var fall = Collapse();
-        if (!LeaveCorpse(NpcCorpse, Remains.OfFound, fall)) return;
+        LeaveCorpse(NpcCorpse, Remains.OfFound, fall);
         Use.CCDD(num_mychar);
         if (ok_range && Rand.Range(0, 3) == 0) Infect(Object.Position);
         if (Rand.Range(0, 3) == 0) Burn(fall.Body);

@@ -67,7 +67,8 @@ public partial class csHuman
         var thrown = csBank.BankInOut(casing.Model, 2, null)!;
         thrown.SetParent(obj_map.Need("Eff"), keepPose: false);
         thrown.LocalScale = casing.Size;
-        thrown.Position = obj_weaponhandD.GetValueOrDefault(num_weaponpos)?.Position ?? Object.Position + Shoulder;
+        // Clear of the shooter's own body.
+        thrown.Position = (obj_weaponhandD.GetValueOrDefault(num_weaponpos)?.Position ?? Object.Position + Shoulder) + 0.6f * Object.Right;
         thrown.SetActive(true);
         thrown.Send(nameof(csBullet.Active), new object[]
         {

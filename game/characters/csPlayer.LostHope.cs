@@ -11,7 +11,7 @@ public partial class csPlayer
         ok_active = false;
         SetStop();
         Tell(Use.GetLocal(219));
-        csManager.obj_uiboss.Send("PlayerLostHope");
+        csManager.obj_uiboss.Send(nameof(csUI.PlayerLostHope));
         var sound = LastSound();
 
         LetGo();

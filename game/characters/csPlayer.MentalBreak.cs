@@ -25,7 +25,8 @@ public partial class csPlayer
     {
         if (!ok_mental)
         {
-            if (Human.mental >= 0.001f) return;
+            // Never on a journey or asleep: control that the game has taken isn't the player's to lose.
+            if (!ok_move || Human.mental >= 0.001f) return;
             if (Rand.Range(0, 100) <= 2) Start(nameof(LostHope_Co));
             else LoseNerve();
             return;
@@ -75,7 +76,7 @@ public partial class csPlayer
         timing_mental = 15 * (1 - 0.003f * Human.state_willpower);
         timing_mentaleff = 0;
         num_mentaleff = num_mentaleffbefore = Fit.Choose;
-        csManager.obj_uiboss.Send("ActiveMentalBreak");
+        csManager.obj_uiboss.Send(nameof(csUI.ActiveMentalBreak));
     }
 
     void RegainNerve()
@@ -85,7 +86,7 @@ public partial class csPlayer
         SetMove();
         num_mentaleff = num_mentaleffbefore = Fit.Choose;
         ok_mental = false;
-        csManager.obj_uiboss.Send("StopMentalBreak");
+        csManager.obj_uiboss.Send(nameof(csUI.StopMentalBreak));
     }
 
     void ThrowWeapon()

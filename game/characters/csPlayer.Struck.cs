@@ -32,7 +32,7 @@ public partial class csPlayer
         if (deed != 0) Count(402, deed);
         AttackHitCostume(clothes, blow);
         AttackHitReal(blow);
-        if (this_action != ActionState.Dead) csManager.obj_uiboss.Send("ActiveHit", blow.Damage);
+        if (this_action != ActionState.Dead) csManager.obj_uiboss.Send(nameof(csUI.ActiveHit), blow.Damage);
         LearnInFight((int)MathF.Round(blow.Damage * 0.2f));
         return blow;
     }
