@@ -45,11 +45,12 @@ sealed class KeptPicture
 
     /// <summary>Draws and lights what the window lacks, then what changed; in an idle frame one tile ahead, or an old one's light anew.</summary>
     /// <param name="paint">Draws the things of a tile.</param>
+    /// <param name="most">Missing tiles that may be drawn at once: all of them, unless nobody looks at the picture yet.</param>
     /// <param name="shine">Lights a tile; the point is its middle on the plane.</param>
-    public void Update(int left, int bottom, Vector3 moved, Action<Matrix4x4, Area> paint, Action<Matrix4x4, Vector2> shine)
+    public void Update(int left, int bottom, Vector3 moved, Action<Matrix4x4, Area> paint, Action<Matrix4x4, Vector2> shine, int most = int.MaxValue)
     {
         todo.Clear();
-        map.FindMissing(left, bottom, width, height, todo);
+        map.FindMissing(left, bottom, width, height, todo, most);
         if (todo.Count == 0) map.FindAhead(left, bottom, width, height, Plane.Heading(moved), todo);
         if (todo.Count < ChangedAtOnce) map.FindStale(left, bottom, width, height, todo, ChangedAtOnce);
         Drawn = todo.Count;

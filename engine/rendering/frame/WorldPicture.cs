@@ -83,6 +83,7 @@ public sealed partial class WorldPicture
         scenery.Sort();
         ReadLight();
         UpdateKept();
+        PrepareNext(camera);
         laps.End("scenery");
         kept.Copy(left, bottom, targets.IntoDepth, targets.IntoLit);
         laps.End("copy");
@@ -136,19 +137,13 @@ public sealed partial class WorldPicture
     /// <summary>Where the picture lies on the plane of the camera, in whole pixels: only then tiles of different moments fit.</summary>
     void Aim(Camera camera)
     {
-        float size = DrawnSize(camera);
-        if (targets == null || targets.Width != Screen.Width || targets.Height != Screen.Height)
+        bool resized = targets == null || targets.Width != Screen.Width || targets.Height != Screen.Height;
+        if (resized)
         {
             targets?.Free();
             targets = new(Screen.Width, Screen.Height);
-            kept?.Free();
-            kept = null!;
         }
-        if (kept == null || kept.Plane.UnitsPerPixel != 2 * size / Screen.Height)
-        {
-            kept?.Free();
-            kept = new(Screen.Width, Screen.Height, 2 * size / Screen.Height);
-        }
+        FitKept(camera, resized);
 
         var middle = camera.Focus;
         float floor = Place.FloorOf(middle.Y);
@@ -158,6 +153,7 @@ public sealed partial class WorldPicture
         {
             painter.Origin = origin = new(MathF.Round(middle.X), floor, MathF.Round(middle.Z));
             kept.ForgetAll();
+            next?.ForgetAll();
             sunMaps.ForgetAll();
             heights.ForgetAll();
             lastFocus = middle;
@@ -167,14 +163,6 @@ public sealed partial class WorldPicture
         (left, bottom) = (x - Screen.Width / 2, y - Screen.Height / 2);
         view = kept.Plane.Window(left, bottom, Screen.Width, Screen.Height);
         Matrix4x4.Invert(view, out unview);
-    }
-
-    /// <summary>A smaller camera size only crops the finished picture, down to a point.</summary>
-    static float DrawnSize(Camera camera)
-    {
-        float rest = camera.RestSize * MathF.Max(1, 16f / 9 * Screen.Height / Screen.Width);
-        if (camera.Size > rest * 1.001f) return camera.Size;
-        return camera.Size < rest * .75f ? camera.Size : rest;
     }
 
     void ReadLight()
@@ -209,6 +197,7 @@ public sealed partial class WorldPicture
     {
         if (kept == null || thing.Floor != origin.Y) return;
         kept.Forget(FromOrigin(thing.View));
+        next?.Forget(FromOrigin(thing.View));
         sunMaps.Forget(thing.Middle - origin, thing.Half);
         heights.Forget(thing.Middle - origin, thing.Half);
         shadowsChanged.Add(ShadowOf(thing));

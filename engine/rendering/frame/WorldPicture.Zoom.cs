@@ -1,0 +1,54 @@
+namespace Wick;
+
+/// <summary>
+/// A kick of the camera crops the finished picture. Only the opening of the game comes from much closer: it starts on a finer
+/// picture of its own, and while the view widens the next coarser one is drawn ahead, a few tiles a frame.
+/// </summary>
+public sealed partial class WorldPicture
+{
+    const float Closest = .6f, Step = .8f;
+    const int TilesAhead = 4;
+
+    /// <summary>The camera size that the kept picture is drawn for.</summary>
+    float drawnSize;
+
+    KeptPicture? next;
+
+    static float RestSize(Camera camera) => camera.RestSize * MathF.Max(1, 16f / 9 * Screen.Height / Screen.Width);
+
+    void FitKept(Camera camera, bool resized)
+    {
+        float rest = RestSize(camera), size = camera.Size;
+        if (kept != null && !resized && drawnSize <= rest && size <= drawnSize * 1.001f && size >= drawnSize * Closest) return;
+
+        bool widening = kept != null && !resized && next != null && size > drawnSize;
+        kept?.Free();
+        drawnSize = widening ? Wider(rest) : Fine(rest, size);
+        if (!widening) next?.Free();
+        kept = widening ? next! : new(Screen.Width, Screen.Height, UnitsPerPixel(drawnSize));
+        next = null;
+    }
+
+    // The smallest step that shows everything.
+    static float Fine(float rest, float size)
+    {
+        if (size >= rest * Closest) return MathF.Max(size, rest);
+        float fine = rest;
+        while (fine * Step >= size) fine *= Step;
+        return fine;
+    }
+
+    float Wider(float rest) => MathF.Min(rest, drawnSize / Step);
+
+    static float UnitsPerPixel(float size) => 2 * size / Screen.Height;
+
+    void PrepareNext(Camera camera)
+    {
+        float rest = RestSize(camera);
+        if (drawnSize >= rest * .999f) return;
+        next ??= new(Screen.Width, Screen.Height, UnitsPerPixel(Wider(rest)));
+        var (x, y) = next.Plane.Pixel(focus);
+        Prepare(lightTile, next.Color, next.Normal, next.Depth);
+        next.Update(x - Screen.Width / 2, y - Screen.Height / 2, default, paintTile, shineOnTile, TilesAhead);
+    }
+}
