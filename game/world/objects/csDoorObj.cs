@@ -6,4 +6,6 @@ public partial class csDoorObj : Component
     public string num_myitem = "";
 
     public void SetDoorNum(string num) => num_myitem = num;
+
+    public void ReturnBank() => csBank.BankInOut(Object.Name, 1, Object);
 }

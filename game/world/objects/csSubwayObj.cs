@@ -6,4 +6,6 @@ public partial class csSubwayObj : Component
     public string num_myitem = "";
 
     public void SetSubwayNum(string num) => num_myitem = num;
+
+    public void ReturnBank() => csBank.BankInOut(Object.Name, 1, Object);
 }
