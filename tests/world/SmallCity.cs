@@ -2,10 +2,7 @@ using static Wick.Kit;
 
 namespace Tallowmark.Tests;
 
-/// <summary>
-/// A city of bare cells for tests, each with a few people and things, turned all ways. Whatever the content has no
-/// template for yet gets a plain one.
-/// </summary>
+/// <summary>A city of bare cells for tests, each with a few people and things, turned all ways.</summary>
 static class SmallCity
 {
     const int Template = 990, Looks = 8;
@@ -35,8 +32,6 @@ static class SmallCity
     public static void AddTemplates()
     {
         for (int n = 0; n < Looks; n++) Templates.Add($"Prefab/Map/Map_{Template + n}", Cell);
-        Templates.Add("Prefab/Other/DoorObj", () => Node("DoorObj").Tagged("DOOR").OnLayer(Layer.Door).With<csDoorObj>().With<SphereCollider>(c => c.Trigger = true));
-        Templates.Add("Prefab/Other/SubwayObj", () => Node("SubwayObj").Tagged("SUBWAY").OnLayer(Layer.Door).With<csSubwayObj>());
     }
 
     public static SceneObject Cell() =>
