@@ -40,14 +40,18 @@ public partial class csHuman
     void EndRun(Fall fall)
     {
         if (Use.GetBI().tutorial != 0) LeaveCorpse(PlayerCorpse, Remains.OfPlayer, fall);
-        if (Use.GetBI().tutorial == 1)
-        {
-            Use.GetBI().Dead();
-            Human.DeadExp();
-            Count(402, 4);
-            csManager.obj_this.Send("SendCustomAnalystics", "Save");
-        }
+        CountDeath();
+        if (Use.GetBI().tutorial == 1) csManager.obj_this.Send("SendCustomAnalystics", "Save");
         csManager.obj_this.Send(nameof(csManager.PlayerDead));
+    }
+
+    /// <summary>The tutorial has no deaths.</summary>
+    protected void CountDeath()
+    {
+        if (Use.GetBI().tutorial != 1) return;
+        Use.GetBI().Dead();
+        Human.DeadExp();
+        Count(402, 4);
     }
 
     /// <summary>Lets go of everything and falls.</summary>

@@ -18,12 +18,7 @@ public partial class csPlayer
         SplashMaybe(3);
         var fall = FallOf(Rand.Range(1, 5));
         if (Use.GetBI().tutorial != 0) LeaveCorpse(PlayerCorpse, Remains.OfHopeless, fall);
-        if (Use.GetBI().tutorial == 1)
-        {
-            Use.GetBI().Dead();
-            Human.DeadExp();
-        }
-        Count(402, 4);
+        CountDeath();
         csManager.obj_this.Send(nameof(csManager.PlayerLostHope));
         yield return Wait.Game(4.5f);
 

@@ -183,4 +183,27 @@ public class FightTests
         Assert.Equal((loaded, left), (gun.maginammo, carried));
         Assert.Equal(gun.maginammo < gun.mag, player.Reloads);
     }
+
+    // How the player looks for enemies, where one stands, and whether the player goes for it.
+    [Theory]
+    [InlineData(0, 0, 15, 5, true)]
+    [InlineData(0, 6, 15, 5, false)]
+    [InlineData(0, 1.5f, 2, 5, true)]
+    [InlineData(0, 0, 15, 2, false)]
+    [InlineData(1, 6, 12, 5, true)]
+    [InlineData(1, 0, -6, 5, false)]
+    [InlineData(2, 0, -15, 5, true)]
+    [InlineData(2, 15, 0, 5, false)]
+    [InlineData(3, 0, 5, 5, false)]
+    public void The_attack_button_finds_enemies(int mode, float x, float z, int kind, bool found)
+    {
+        var camera = Kit.Node("Camera").At(-35, 51, -35).With<Camera>();
+        camera.Parent = Engine.Root;
+        csManager.camera_game = camera.Get<Camera>()!;
+        Street.Box("wall", Layer.Wall, new(8, 2, 0), new(0.2f, 4, 4));
+        Use.GetBI().attackauto = mode;
+        var somebody = Crowd.Victim(new(x, 0, z), kind);
+        player.ActiveAttackSearch(2);
+        Assert.Equal(found ? (somebody.Object, ActionState.Melee) : (null, ActionState.Idle), (player.obj_target, player.this_action));
+    }
 }
