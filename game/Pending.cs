@@ -171,16 +171,6 @@ public partial class csManager
     void PosCheck() { }
 }
 
-// What people and the dead have in mind. Each is bound like the player and lives by the shared rules.
-public partial class csNormal : csHuman { }
-public partial class csOutlaw : csHuman { }
-public partial class csSoldier : csHuman { }
-public partial class csZombie : csHuman { }
-public partial class csTrader : csHuman
-{
-    public enum AIState { TradeWait = 16 }
-    public AIState AI_state;
-}
 public partial class csZombieDefence : csHuman { }
 
 // On the templates already: what is thrown, laid down or blown up.
@@ -188,6 +178,3 @@ public partial class csBomb : Component { }
 public partial class csSignal : Component { }
 public partial class csUsePro : Component { }
 public partial class csDestroyObj : Component { }
-public partial class csZombieRange : Component { }
-public partial class csZombieRangeDefence : Component { }
-public partial class csZombieRangeVirus : Component { }

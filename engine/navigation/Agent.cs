@@ -52,7 +52,11 @@ public class Agent : Component
         double age = Time.Game - searched;
         if (age >= Repeat) SearchPath();
         // A path that nobody renewed belongs to an earlier errand.
-        if (age > TooOld) path.Clear();
+        if (age > TooOld)
+        {
+            path.Clear();
+            HasNewPath = false;
+        }
 
         WayDirection = Vector3.Zero;
         while (next < path.Count)

@@ -58,6 +58,8 @@ public sealed partial class Body : Component
         velocity = spin = steps = Vector3.Zero;
         still = 0;
         before = Object.Position;
+        touching.Clear();
+        touched.Clear();
     }
 
     protected override void Deactivated() => Physics.Bodies.Remove(this);

@@ -132,14 +132,17 @@ public partial class csHuman
 
     // ---- blood
 
-    /// <summary>Leaves a stain on the ground below a point.</summary>
+    /// <summary>Leaves a stain on the ground below a point. What spits has bad blood.</summary>
     public void Blood(Vector3 place)
     {
-        if (obj_map == null || !Physics.Ray(place + new Vector3(0, 5, 0), -Vector3.UnitY, 7, Layer.Mask(Layer.Ground), out var hit)) return;
-        // What spits has bad blood.
-        int kind = ok_range ? Rand.Range(4, 7) : Rand.Range(1, 4);
-        var stain = csBank.BankInOut("Blood_" + kind, 2, null)!;
-        stain.SetParent(obj_map.Need("Eff"), keepPose: false);
+        if (obj_map != null) Stain(obj_map, place + new Vector3(0, 5, 0), 7, ok_range);
+    }
+
+    public static void Stain(SceneObject map, Vector3 from, float depth, bool bad)
+    {
+        if (!Physics.Ray(from, -Vector3.UnitY, depth, Layer.Mask(Layer.Ground), out var hit)) return;
+        var stain = csBank.BankInOut("Blood_" + (bad ? Rand.Range(4, 7) : Rand.Range(1, 4)), 2, null)!;
+        stain.SetParent(map.Need("Eff"), keepPose: false);
         stain.Position = hit.Point;
         stain.LocalAngles = new(0, Rand.Range(0, 360f), 0);
         stain.SetActive(true);

@@ -171,5 +171,5 @@ public partial class csHuman
         if (Use.GetPI().inout == 1 && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));
     }
 
-    static float Mist(int state) => Math.Max(Use.GetEI().MistInten(state), 0);
+    protected static float Mist(int state) => Math.Max(Use.GetEI().MistInten(state), 0);
 }

@@ -5,7 +5,7 @@ public partial class csVirus : Component
 {
     static readonly List<SceneObject> near = [];
 
-    Particles emit_virus;
+    protected Particles emit_virus;
     Vector3 vec_this;
     bool ok_inout, ok_activereal, ok_active;
     float timing_player, buff_timing;
@@ -20,7 +20,7 @@ public partial class csVirus : Component
         CheckVirus();
     }
 
-    public void Reset()
+    public virtual void Reset()
     {
         vec_this = Object.Position;
         ok_activereal = false;
@@ -30,7 +30,7 @@ public partial class csVirus : Component
 
     void CheckVirus() => Switch(!ok_inout || Use.GetEI().num_daynight == 1 && csManager.RainNow <= 0.1f);
 
-    void Switch(bool on)
+    protected void Switch(bool on)
     {
         if (on && !ok_active) buff_timing = 0;
         ok_active = on;

@@ -1,0 +1,57 @@
+namespace Tallowmark;
+
+/// <summary>What turns it away from what it does: a hit, a noise, a light, a ticking bomb.</summary>
+public partial class csZombie
+{
+    protected override void WoundAndAgrre(Blow blow)
+    {
+        if (blow.Weapon == "") return;
+        bool provoked = Reel(blow);
+        if (AI_state is AIState.Attack or AIState.AttackDetour)
+        {
+            if (provoked && blow.Attacker.Tag != Object.Tag) obj_target = blow.Attacker;
+            return;
+        }
+        ActiveSearchDetect();
+        if (AI_state == AIState.Attack) return;
+        AI_state = AIState.DetectMove;
+        time_ai = Rand.Range(10f, 15);
+        Follow(blow.Attacker.Position, ok_big ? ActionState.Walk : ActionState.Run);
+        obj_target = null;
+    }
+
+    void Follow(Vector3 place, ActionState gait)
+    {
+        vec_next = place;
+        GotoMove(Next);
+        Go(gait);
+    }
+
+    /// <summary>[where, how far it is heard, tag of who makes it]. Only who has nothing better to do listens.</summary>
+    void SendNoise(object[] noise)
+    {
+        if (IsHeld || AI_state is not (AIState.Rest or AIState.Search or AIState.SearchMove)) return;
+        var (place, reach, source) = ((Vector3)noise[0], (float)noise[1], (string)noise[2]);
+        if (Vector3.Distance(Object.Position, place) >= reach || !list_hit.Contains(source)) return;
+        Notice(place);
+        time_ai = Rand.Range(0.5f, 1);
+        // From now on it looks less often.
+        time_searchtarget = Rand.Range(0.2f, 0.5f);
+        Go(ActionState.Idle);
+    }
+
+    void FindSignal(SceneObject lure)
+    {
+        if (this_action is ActionState.NoAction or ActionState.Dead) return;
+        AI_state = AIState.SearchMove;
+        obj_target = lure;
+        Follow(lure.Position, Trot);
+    }
+
+    void FindBomb(SceneObject bomb) => FindSignal(bomb);
+
+    // The dead feel neither fire nor bad air.
+    void FireBuff() { }
+    void FireDeBuff() { }
+    void VirusBuff() { }
+}
