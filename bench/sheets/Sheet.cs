@@ -14,6 +14,7 @@ sealed class Sheet
     {
         if (!GameWindow.Open("sheet", width, height)) return 1;
         Templates.AddAll(typeof(Tallowmark.Content.PersonAnimator).Assembly);
+        Tallowmark.Content.Atlas.Add();
         Tables.Load();
         fill(new Sheet(high));
         for (int frame = 0; frame < Seconds * 60; frame++) GameWindow.Frame(1 / 60f);
@@ -31,6 +32,8 @@ sealed class Sheet
         world.Holding(Kit.Node("LightSys", sun).Turned(-170, 10, -35), Floor(), Kit.Node("Camera").At(-35, 51, -35).With<Camera>(c => c.Size = c.RestSize = high / 2));
         camera = world.GetBelow<Camera>()!;
         world.SetParent(Engine.Root);
+        // names are written with the interface
+        Kit.Node("UI", Kit.Node("Root", Kit.Node("Camera").With<UiCamera>()).Sized(2 / Canvas.MinHeight).With<Canvas>()).At(0, 100).SetParent(Engine.Root);
     }
 
     /// <summary>Puts something on the ground at a part of the picture's width and height, from the lower left.</summary>
@@ -44,7 +47,7 @@ sealed class Sheet
 
     void Label(string label, Vector3 at)
     {
-        var text = Kit.Node("Label").With<TextMesh>(t => (t.Text, t.Size, t.Color) = (label, camera.Size * .034f, Color.Hex("34302A")));
+        var text = Kit.Node("Label").With<TextMesh>(t => (t.Text, t.Size, t.Color) = (label, camera.Size * .026f, Color.Hex("F4EAD2")));
         text.Position = at + Camera.Eye;
         text.SetParent(world);
     }

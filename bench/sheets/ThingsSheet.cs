@@ -5,7 +5,12 @@ namespace Tallowmark.Bench;
 /// <summary>Everything that lies or stands about, each thing as large as its field: <c>dotnet run --project bench -- weapons out.png</c>.</summary>
 static class ThingsSheet
 {
-    const int Columns = 16;
+    /// <summary>Dark enough for blades and paper.</summary>
+    static readonly SceneObject mat = Kit.Node("Mat").With<Renderer>(r => r.Mesh = Mesh.Make(kit =>
+    {
+        (kit.Flat, kit.Vary) = (true, 0);
+        kit.Ink(0x5C6561, Surface.Smooth).Box(0, 0, 0, 90, .02f, 60);
+    }));
 
     public static void Weapons(Sheet sheet) =>
         Fill(sheet, Rows(BaseData.WeaponData.Count, "Weapon/Drop/Drop_Weapon_", n => BaseData.WeaponData[n].name, n => n is < 28 or > 32));
@@ -17,13 +22,13 @@ static class ThingsSheet
         .. Rows(BaseData.CostumeData.Count, "Costume/Drop/Drop_Costume_", n => BaseData.CostumeData[n].name, _ => true),
     ]);
 
-    public static void Objects(Sheet sheet) => Fill(sheet, Usable, Columns, "Empty", "Icon_Ani");
+    public static void Objects(Sheet sheet) => Fill(sheet, Usable, "Empty", "Icon_Ani");
 
     /// <summary>Searched, with the signs over those that have one.</summary>
-    public static void Emptied(Sheet sheet) => Fill(sheet, Usable, Columns, "NonEmpty");
+    public static void Emptied(Sheet sheet) => Fill(sheet, Usable, "NonEmpty");
 
     /// <summary>A few templates, large: <c>show out.png Other/DoorObj ActiveObj/InGame/InGame_ActiveObj_38</c>.</summary>
-    public static Action<Sheet> Some(string[] paths) => sheet => Fill(sheet, paths.Select(path => (path, path[(path.LastIndexOf('/') + 1)..])), columns: Math.Min(paths.Length, 6));
+    public static Action<Sheet> Some(string[] paths) => sheet => Fill(sheet, paths.Select(path => (path, path[(path.LastIndexOf('/') + 1)..])));
 
     static IEnumerable<(string, string)> Usable =>
         Rows(BaseData.ActiveData.Count, "ActiveObj/InGame/InGame_ActiveObj_", n => BaseData.ActiveData[n].name, n => n != 48);
@@ -31,15 +36,16 @@ static class ThingsSheet
     static IEnumerable<(string Path, string Label)> Rows(int count, string path, Func<int, int> name, Func<int, bool> shown) =>
         Enumerable.Range(1, count).Where(shown).Select(n => (path + n, $"{n} {Use.GetLocalOri(name(n), 0)}"));
 
-    static void Fill(Sheet sheet, IEnumerable<(string Path, string Label)> all, int columns = Columns, params string[] hidden)
+    static void Fill(Sheet sheet, IEnumerable<(string Path, string Label)> all, params string[] hidden)
     {
         var things = all.ToArray();
-        int rows = (things.Length + columns - 1) / columns;
+        sheet.Put(mat.Copy(), .5f, .5f, yaw: 45);
+        int columns = (int)MathF.Ceiling(MathF.Sqrt(things.Length * 1.7f)), rows = (things.Length + columns - 1) / columns;
         for (int i = 0; i < things.Length; i++)
         {
             var thing = Templates.Load("Prefab/" + things[i].Path)!.Copy();
             foreach (var part in hidden) thing.Find(part)?.SetActive(false);
-            sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .6f) / rows, part: new(.8f / columns, .68f / rows), yaw: 28, things[i].Label);
+            sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .6f) / rows, part: new(.8f / columns, .68f / rows), yaw: things[i].Path.Contains("Weapon") ? 80 : 28, things[i].Label);
         }
     }
 }

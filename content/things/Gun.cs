@@ -14,7 +14,7 @@ enum Magazine { None, Box, Curved, Drum, Tube }
 /// <param name="Barrel">What of it is seen in front of the receiver.</param>
 sealed record Gun(float Length, float Height, float Barrel, Stock Stock, Magazine Magazine, int Metal, int Furniture)
 {
-    const int Pipe = 0x3A3F42;
+    const int Pipe = 0x525B60, Clip = 0x485054;
 
     public bool ForeEnd, Pump, Sights, Scope, Bipod, CarryingHandle, Brake, HeavyBarrel, TwoBarrels;
 
@@ -61,7 +61,7 @@ sealed record Gun(float Length, float Height, float Barrel, Stock Stock, Magazin
                 kit.Bar(new(0, 0, Back - .2f), new(0, -.07f, Back - .62f), Thick * .85f, Height * 1.25f);
                 break;
             case Stock.Wire:
-                kit.Smooth(0x4A4F52).Bar(new(0, Height * .6f, Back), new(0, Height * .5f, Back - .5f), .045f);
+                kit.Smooth(0x5E6669).Bar(new(0, Height * .6f, Back), new(0, Height * .5f, Back - .5f), .045f);
                 kit.Bar(new(0, Height * .2f, Back), new(0, -.12f, Back - .5f), .045f);
                 kit.Bar(new(0, Height * .7f, Back - .5f), new(0, -.18f, Back - .5f), .06f);
                 break;
@@ -78,16 +78,16 @@ sealed record Gun(float Length, float Height, float Barrel, Stock Stock, Magazin
         switch (Magazine)
         {
             case Magazine.Box:
-                kit.Smooth(0x33383A);
+                kit.Smooth(Clip);
                 using (kit.At(0, .04f, z, pitch: -4)) kit.Block(0, -.42f, 0, Thick * .62f, .42f, .15f, .015f);
                 break;
             case Magazine.Curved:
-                kit.Smooth(0x4A4032);
+                kit.Smooth(0x6A5A42);
                 for (int i = 0; i < 3; i++)
                     using (kit.At(0, -.04f - i * .13f, z + i * i * .025f, pitch: -6 - i * 11)) kit.Block(0, -.1f, 0, Thick * .64f, .17f, .17f);
                 break;
             case Magazine.Drum:
-                kit.Smooth(0x33383A).Across(-Thick * .7f, -.12f, z, 10, (.21f, 0), (.21f, Thick * 1.4f));
+                kit.Smooth(Clip).Across(-Thick * .7f, -.12f, z, 10, (.21f, 0), (.21f, Thick * 1.4f));
                 break;
             case Magazine.Tube:
                 kit.Smooth(Pipe).Forward(0, BarrelHeight - .12f, Front - .03f, 6, (.045f, 0), (.045f, Barrel * .82f));
@@ -99,7 +99,7 @@ sealed record Gun(float Length, float Height, float Barrel, Stock Stock, Magazin
     {
         if (ForeEnd) kit.Smooth(Furniture).Block(0, .03f, Front + Barrel * .24f, Thick * 1.05f, Height * .85f, Barrel * .48f, .025f);
         if (Pump) kit.Smooth(Furniture).Block(0, BarrelHeight - .2f, Front + Barrel * .42f, Thick * 1.2f, .18f, Barrel * .34f, .03f);
-        kit.Smooth(0x2C3032);
+        kit.Smooth(0x3C4346);
         if (Sights) kit.Block(0, BarrelHeight + .02f, Front + Barrel - .1f, .03f, .1f, .04f).Block(0, Height, Front - Length * .8f, .05f, .06f, .06f);
         if (CarryingHandle) kit.Block(0, Height + .02f, Front - Length * .4f, .05f, .07f, Length * .5f).Block(0, Height + .08f, Front - Length * .4f, .05f, .04f, Length * .62f);
         if (Bipod)
@@ -110,7 +110,7 @@ sealed record Gun(float Length, float Height, float Barrel, Stock Stock, Magazin
     void Telescope(MeshKit kit)
     {
         float z = Front - Length * .75f, y = Height + .14f;
-        kit.Smooth(0x23282B).Forward(0, y, z, 8, (.09f, 0), (.07f, .12f), (.06f, .5f), (.1f, .66f));
+        kit.Smooth(0x363D41).Forward(0, y, z, 8, (.09f, 0), (.07f, .12f), (.06f, .5f), (.1f, .66f));
         kit.Block(0, Height, z + Length * .15f, .05f, .1f, .08f).Block(0, Height, z + Length * .15f + .3f, .05f, .1f, .08f);
         kit.Ink(0x7FA0A2, Surface.Glass).Forward(0, y, z + .665f, 8, (.08f, 0), (.08f, .01f));
     }

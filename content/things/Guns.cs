@@ -9,26 +9,26 @@ static class Guns
 
     public static Pistol? Pistol(int row) => row switch
     {
-        15 => new(.58f, .12f, 0x4A5258, Black),
+        15 => new(.58f, .12f, 0x667177, Black),
         16 => new(.72f, .17f, 0xB4BAB8, 0x6F4F34, .12f),
-        17 => new(.66f, .12f, 0x3A3F42, Black) { Rapid = true },
+        17 => new(.66f, .12f, 0x545C60, Black) { Rapid = true },
         _ => null,
     };
 
     public static Gun? Gun(int row) => row switch
     {
-        18 => new(.55f, .25f, .13f, Stock.None, Magazine.Box, 0x4A5258, Black) { Sights = true, Brake = true },
+        18 => new(.55f, .25f, .13f, Stock.None, Magazine.Box, 0x667177, Black) { Sights = true, Brake = true },
         19 => new(.75f, .25f, .24f, Stock.Wire, Magazine.Box, Gunmetal, Black) { Sights = true, ForeEnd = true },
-        20 => new(.85f, .3f, .24f, Stock.Modern, Magazine.Box, 0x5E6650, 0x3A4032) { CarryingHandle = true, Brake = true, ForeEnd = true },
-        21 => new(.8f, .275f, .6f, Stock.Wood, Magazine.Box, Gunmetal, DarkWood) { ForeEnd = true, Sights = true, HeavyBarrel = true },
+        20 => new(.85f, .3f, .24f, Stock.Modern, Magazine.Box, 0x5E6650, 0x525A44) { CarryingHandle = true, Brake = true, ForeEnd = true },
+        21 => new(.8f, .275f, .6f, Stock.Wood, Magazine.Box, Gunmetal, 0x7E5E40) { ForeEnd = true, Sights = true, HeavyBarrel = true },
         22 => new(.7f, .25f, .68f, Stock.Wood, Magazine.Tube, Gunmetal, Shaft) { Pump = true, Sights = true },
-        23 => new(.7f, .25f, 1, Stock.Wood, Magazine.Tube, 0x2E3436, 0x4A3A2C) { Pump = true, Sights = true, Brake = true },
+        23 => new(.7f, .25f, 1, Stock.Wood, Magazine.Tube, 0x4A5357, 0x6A5038) { Pump = true, Sights = true, Brake = true },
         24 => new(.8f, .25f, .56f, Stock.Wood, Magazine.Curved, Gunmetal, 0x86644A) { ForeEnd = true, Sights = true, Brake = true },
         25 => new(.95f, .275f, .6f, Stock.Modern, Magazine.Box, 0x5E6650, 0x6F7656) { ForeEnd = true, CarryingHandle = true, Brake = true },
         SniperRifle => new(.85f, .225f, 1, Stock.Wood, Magazine.Box, Gunmetal, Olive) { Scope = true, ForeEnd = true, Bipod = true, Brake = true },
         41 => new(.62f, .25f, .27f, Stock.Modern, Magazine.Box, Gunmetal, 0x55604A) { CarryingHandle = true, Brake = true, ForeEnd = true },
         42 => new(.42f, .25f, .68f, Stock.Wood, Magazine.None, 0xA9A79A, 0x6E4E3C) { TwoBarrels = true, ForeEnd = true },
-        43 => new(.9f, .325f, .48f, Stock.Modern, Magazine.Drum, Gunmetal, 0x33383A) { CarryingHandle = true, ForeEnd = true, HeavyBarrel = true },
+        43 => new(.9f, .325f, .48f, Stock.Modern, Magazine.Drum, Gunmetal, 0x4C5458) { CarryingHandle = true, ForeEnd = true, HeavyBarrel = true },
         _ => null,
     };
 
@@ -38,7 +38,7 @@ static class Guns
     public static void MinigunBody(MeshKit kit)
     {
         kit.Smooth(0x4E585A).Block(0, -.1f, -.1f, .34f, .42f, .6f, .05f);
-        kit.Smooth(0x33383A).Forward(0, .08f, .2f, 10, (.22f, 0), (.22f, .07f));
+        kit.Smooth(0x4C5458).Forward(0, .08f, .2f, 10, (.22f, 0), (.22f, .07f));
         kit.Tube(.035f, 5, new(0, .34f, -.3f), new(0, .56f, -.25f), new(0, .56f, .15f), new(0, .34f, .2f));
         kit.Smooth(Olive).Block(.32f, -.3f, -.1f, .3f, .45f, .5f, .03f);
         kit.Smooth(Gold);
@@ -55,6 +55,6 @@ static class Guns
             var (sin, cos) = MathF.SinCos(barrel * MathF.Tau / 6);
             kit.Forward(cos * .13f, sin * .13f, .2f, 5, (.045f, 0), (.045f, 1.1f));
         }
-        kit.Smooth(0x33383A).Forward(0, 0, .75f, 10, (.21f, 0), (.21f, .07f)).Forward(0, 0, 1.2f, 10, (.2f, 0), (.2f, .07f));
+        kit.Smooth(0x4C5458).Forward(0, 0, .75f, 10, (.21f, 0), (.21f, .07f)).Forward(0, 0, 1.2f, 10, (.2f, 0), (.2f, .07f));
     }
 }

@@ -113,8 +113,8 @@ static class MeleeWeapons
     static void FryingPan(MeshKit kit)
     {
         Rod(kit, Black, -.25f, .3f, .045f);
-        kit.Smooth(0x33383A).Forward(0, .58f, -.06f, 12, (.27f, 0), (.33f, .12f));
-        kit.Smooth(0x55605F).Forward(0, .58f, -.075f, 12, (.23f, 0), (.23f, .01f));
+        kit.Smooth(0x4A5154).Forward(0, .58f, -.06f, 12, (.27f, 0), (.33f, .12f));
+        kit.Smooth(0x727E7C).Forward(0, .58f, -.075f, 12, (.23f, 0), (.23f, .01f));
     }
 
     // ---- medium ones
@@ -156,8 +156,8 @@ static class MeleeWeapons
 
     static void Baton(MeshKit kit)
     {
-        Rod(kit, 0x2B3036, -.3f, .95f, .05f);
-        Rod(kit, 0x4A5258, .1f, .16f, .06f);
+        Rod(kit, 0x434B55, -.3f, .95f, .05f);
+        Rod(kit, 0x66717B, .1f, .16f, .06f);
         kit.Bar(new(0, .12f, 0), new(.24f, .12f, 0), .08f, .08f, 6);
     }
 

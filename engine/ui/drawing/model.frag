@@ -10,5 +10,7 @@ void main() {
     float rim = max(dot(n, normalize(vec3(0.2, 0.3, 1.0))), 0.0);
     vec3 light = vec3(0.34, 0.38, 0.40) + vec3(1.0, 0.93, 0.78) * key * 0.88 + vec3(0.30, 0.42, 0.46) * side * 0.5 + vec3(0.9, 0.6, 0.3) * rim * 0.25;
     bool glows = abs(color.a * 255.0 - 112.0) < 4.0;
-    result = vec4(min(color.rgb * tint * (glows ? vec3(1.2) : light), vec3(1.0)), 1.0);
+    vec3 c = min(color.rgb * tint * (glows ? vec3(1.2) : light), vec3(1.0));
+    // panels are dark: what is dark itself is lifted, what is bright stays
+    result = vec4(c + (1.0 - c) * c * 0.6, 1.0);
 }
