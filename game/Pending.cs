@@ -6,26 +6,8 @@ namespace Tallowmark;
 
 public partial class csUI : Component
 {
-    // Pages of the menu.
-    void InfoUpdate() { }
-    void UpStateUpdate() { }
-    void EmergencyUpdate() { }
-    void AchievementUpdate() { }
-    void ShowAccount() { }
-    void PlayerSaveOk() { }
-    void PlayerUpStateOk() { }
-    void PlayerNameInput() { }
-    void PlayerReStart() { }
-
-    public void PlayerDead() { }
-    public void PlayerLostHope() { }
-    public void PlayerLostHopeSave() { }
-
     // Pages of the menu: they open and close and show nothing yet.
-    void PlayerInfoOpen() => obj_info.SetActive(ok_playrinfo = true);
     void InventoryOpen() => obj_inven.SetActive(ok_inven = true);
-    void PlayerSaveOpen() => obj_save.SetActive(ok_save = true);
-    void GoOtherOpen() => obj_goother.SetActive(ok_goother = true);
     void GoDefenseOpen() => obj_godefense.SetActive(ok_godefense = true);
 
     // Item panels.
@@ -70,6 +52,7 @@ public partial class csUI : Component
     void AchievementChoice(int category) { }
     void AchievementChoiceReset() { }
     void AchievementListReset() { }
+    static string GetAchievementEffectLocal(int effect, int level) => "";
     void MissionListReset() { }
     void MissionTitle(object[] order) { }
     void MissionCompassUpdate() { }

@@ -24,4 +24,21 @@ public partial class csUI
         var list = obj_achievement.Need("ListSub");
         for (int i = 0; i < 5; i++) obj_achievementlist[i] = AddRow("Button_ListA", list, "Button_Choice_" + i, 0, 186 - 93 * i);
     }
+
+    /// <summary>Progress of the achievements that the page shows.</summary>
+    void AchievementUpdate()
+    {
+        if (!ok_achievement) return;
+        for (int i = 0; i < 5; i++)
+        {
+            int key = num_achievementtemp = 400000 + 1000 * num_achievementchoice + num_achievementlistpos + i;
+            if (Use.GetAchievement(key) is not { } row || !Use.GAI().TryGetValue(key.ToString(), out var progress)) continue;
+            var line = obj_achievementlist[i];
+            line.Need<Label>("Label_Text_1").Text = $"{Use.GetLocal(row.name)}({progress.level})";
+            line.Need<Label>("Label_Text_2").Text = progress.level >= row.maxlevel
+                ? Use.GetLocal(67)
+                : string.Format(Use.GetLocal(row.task), $"{progress.count}/{row.count * (progress.level + 1)}");
+            line.Need<Label>("Label_Text_3").Text = GetAchievementEffectLocal(row.effecttype, progress.level);
+        }
+    }
 }

@@ -17,4 +17,10 @@ public partial class csUI
         var list = obj_mission.Need("ListSub");
         for (int i = 0; i < 5; i++) obj_missionlist[i] = AddRow("Button_ListM", list, "Button_Choice_" + i, 0, 186 - 93 * i);
     }
+
+    public void MissionCompassClose()
+    {
+        csManager.obj_missioncom.SetActive(false);
+        ok_missioncompass = false;
+    }
 }

@@ -1,8 +1,156 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>The end of a life, and the next start.</summary>
+/// <summary>The end of a life, by wounds or by despair, the next start, and the end of the tutorial.</summary>
 public partial class csUI
 {
+    /// <summary>A new start is offered.</summary>
     public bool ok_dead;
     SceneObject obj_dead;
+
+    TweenAlpha DeadTitle => obj_dead.Need<TweenAlpha>("Label_Dead");
+
+    // ---- death
+
+    public void PlayerDead()
+    {
+        LeaveField();
+        Start(nameof(PlayerDead_Co));
+        Use.GetPI().SetDeadPos(this_code);
+        SaveEnd();
+    }
+
+    /// <summary>State 9 keeps the closing panels from setting time going.</summary>
+    void LeaveField()
+    {
+        num_uistate = 9;
+        ok_saving = ok_attackcoutinue = false;
+        MissionCompassClose();
+        Stop(nameof(BaseUIActive_Co));
+    }
+
+    void CloseAll()
+    {
+        LeftClose(true);
+        PlayerMessageClose();
+        UIReset();
+    }
+
+    static bool InTutorial => Use.GetBI().tutorial == 0;
+
+    /// <summary>The run is saved as it is after the death: nobody gets back what they lost.</summary>
+    void SaveEnd()
+    {
+        if (!InTutorial) Start(nameof(PlayerSaveOk_Co), false);
+    }
+
+    IEnumerator PlayerDead_Co()
+    {
+        CloseAll();
+        Time.Scale = 0.2f;
+        ActiveDead();
+        ShowDead(duration: 5, delay: 2);
+        yield return Wait.Real(8);
+        while (!InTutorial && !ok_saving) yield return null;
+
+        Time.Scale = 1;
+        obj_dead.Need("Label_Text").SetActive(false);
+        yield return Wait.Real(1);
+        OfferRestart();
+    }
+
+    void ShowDead(float duration, float delay)
+    {
+        obj_dead.SetActive(true);
+        obj_dead.Need("Label_Text").SetActive(true);
+        obj_dead.Need("Button_ReStart").SetActive(false);
+        DeadTitle.Play(0, 1, duration, delay);
+    }
+
+    void OfferRestart()
+    {
+        DeadTitle.Enabled = false;
+        obj_dead.Need("Label_Text").SetActive(false);
+        obj_dead.Need("Button_ReStart").SetActive(true);
+        num_uistate = 5;
+        ok_dead = true;
+    }
+
+    // ---- lost hope
+
+    public void PlayerLostHope()
+    {
+        LeaveField();
+        CloseAll();
+        // It may have happened over a meal in the inventory, while time stood still.
+        Time.Scale = 1;
+        ActiveMentalBreak();
+    }
+
+    public void PlayerLostHopeSave()
+    {
+        ok_saving = false;
+        Start(nameof(PlayerLostHopeSave_Co));
+        SaveEnd();
+    }
+
+    IEnumerator PlayerLostHopeSave_Co()
+    {
+        yield return Wait.Game(11);
+        ShowDead(duration: 2, delay: 1);
+        yield return Wait.Game(2);
+        while (!InTutorial && !ok_saving) yield return null;
+        OfferRestart();
+    }
+
+    // ---- the next start
+
+    void PlayerReStart()
+    {
+        if (ok_dead) Start(nameof(PlayerReStart_Co));
+    }
+
+    IEnumerator PlayerReStart_Co()
+    {
+        ok_dead = false;
+        num_uistate = 9;
+        obj_dead.Need("Button_ReStart").SetActive(false);
+        DeadTitle.Play(1, 0, 2);
+        yield return Wait.Game(2);
+
+        EndMentalBreak();
+        // A fade-in that was still under way must not bring the HUD over the title.
+        Stop(nameof(BaseUIActive_Co));
+        BaseUIChange(0);
+        obj_dead.SetActive(false);
+        PadeOnOff(true);
+        yield return Wait.Game(1);
+
+        csManager.obj_this.Send(InTutorial ? "TutoReStart" : "ReStart");
+        // The manager has covered the screen; from here on the loading screen does.
+        PadeAlpha(false);
+        BaseData.load_state = "";
+        LoadingOnOff(true, true);
+    }
+
+    // ---- the end of the tutorial, and the three HUDs
+
+    public void TutoEnd()
+    {
+        LeaveField();
+        BaseUIChange(0);
+        csManager.obj_player.Send("SetStop");
+        CloseAll();
+        csManager.obj_this.Send("TutoEnd");
+    }
+
+    /// <summary>Shows one HUD: 1 field, 2 defence room, 3 defence battle, else none.</summary>
+    public void BaseUIChange(int num_temp)
+    {
+        obj_base.SetActive(num_temp == 1);
+        obj_defence_menu.SetActive(num_temp == 2);
+        obj_defence_main.SetActive(num_temp == 3);
+        num_uistate = num_temp switch { 1 => 3, 2 => 101, 3 => 102, _ => num_uistate };
+    }
 }

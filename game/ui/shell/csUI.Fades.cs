@@ -60,6 +60,7 @@ public partial class csUI
 
     protected override void FocusChanged(bool focused)
     {
-        if (focused && !ok_nametypeing && !ok_adactive) PauseOn();
+        bool types = ok_nametypeing && (ok_name || ok_nameinput);
+        if (focused && !types && !ok_adactive) PauseOn();
     }
 }

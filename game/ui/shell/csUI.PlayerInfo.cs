@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>The player's own page, with points to spend, further values and the name beside it.</summary>
+/// <summary>The player's own page, and beside it one of three panels: points to spend, more values, the name.</summary>
 public partial class csUI
 {
     public bool ok_playrinfo;
@@ -11,13 +11,6 @@ public partial class csUI
 
     /// <summary>The clothes shown on the page, and the pool's name of their model.</summary>
     public string num_infocostume = "", name_infocostume = "";
-
-    public float num_infothisexp, num_infonextexp;
-
-    public bool ok_upstate;
-    SceneObject obj_upstate;
-    Label lab_point;
-    Label lab_strengthadd, lab_strengthtext, lab_fitnessadd, lab_fitnesstext, lab_dexterityadd, lab_dexteritytext, lab_willpoweradd, lab_willpowertext;
 
     public bool ok_playerinfosub;
     SceneObject obj_infosub;
@@ -42,15 +35,6 @@ public partial class csUI
         (lab_infodexterity, lab_infowillpower) = (stats.Need<Label>("DexteritySub/Label"), stats.Need<Label>("WillpowerSub/Label"));
     }
 
-    void BindUpState()
-    {
-        lab_point = obj_upstate.Need<Label>("Label_Point");
-        (lab_strengthadd, lab_strengthtext) = (obj_upstate.Need<Label>("StrengthSub/Label_Up"), obj_upstate.Need<Label>("StrengthSub/Label_Text"));
-        (lab_fitnessadd, lab_fitnesstext) = (obj_upstate.Need<Label>("FitnessSub/Label_Up"), obj_upstate.Need<Label>("FitnessSub/Label_Text"));
-        (lab_dexterityadd, lab_dexteritytext) = (obj_upstate.Need<Label>("DexteritySub/Label_Up"), obj_upstate.Need<Label>("DexteritySub/Label_Text"));
-        (lab_willpoweradd, lab_willpowertext) = (obj_upstate.Need<Label>("WillpowerSub/Label_Up"), obj_upstate.Need<Label>("WillpowerSub/Label_Text"));
-    }
-
     void BindPlayerInfoSub()
     {
         int next = 0, group = 0;
@@ -65,5 +49,123 @@ public partial class csUI
     {
         (lab_name, input_name) = (obj_title.Need<Label>("NameSub/Label_In"), obj_title.Need<InputField>("NameSub/Label_In"));
         (lab_nameinput, input_nameinput) = (obj_nameinput.Need<Label>("Label_In"), obj_nameinput.Need<InputField>("Label_In"));
+    }
+
+    // ---- the page
+
+    void PlayerInfoOpen()
+    {
+        ok_playrinfo = true;
+        obj_info.SetActive(true);
+        obj_info.Need("Button_Name").SetActive(!InTutorial);
+        Start(nameof(HelpSubOpen_Co), 4);
+        if (!InTutorial) csManager.obj_this.Send("MapLoadingCount", 1);
+    }
+
+    void InfoUpdate()
+    {
+        var player = Player;
+        var name = Use.GetPI().name;
+        lab_infoname.Text = InTutorial || string.IsNullOrEmpty(name) ? Use.GetLocal(407) : name;
+        ShowClothes(player.usecostume);
+        lab_infolevel.Text = $"({player.survivallevel})";
+        lab_infoexp.Text = $"{player.survivalexp}/{player.survivalexpnext}";
+        spr_infoexp.Fill = (float)player.survivalexp / player.survivalexpnext;
+        obj_infoup.SetActive(player.state_add > 0);
+
+        ShowNeed(spr_infolife, spr_infowound, lab_infolife, player.life, player.lifewound, player.lifemax);
+        ShowNeed(spr_infostemina, spr_infohungry, lab_infostemina, player.stemina, player.steminahungry, player.steminamax);
+        spr_infomental.Fill = player.mental / player.mentalmax;
+        lab_infomental.Text = $"{player.mental:N0}/{player.mentalmax:N0}";
+
+        lab_infostrength.Text = (player.state_strength + player.AHD.achi_strength).ToString();
+        lab_infofitness.Text = (player.state_fitness + player.AHD.achi_fitness).ToString();
+        lab_infodexterity.Text = (player.state_dexterity + player.AHD.achi_dexterity).ToString();
+        lab_infowillpower.Text = (player.state_willpower + player.AHD.achi_willpower).ToString();
+    }
+
+    /// <summary>A value that recovers only up to a ceiling of its own.</summary>
+    static void ShowNeed(Sprite bar, Sprite ceiling, Label label, float now, float limit, float most)
+    {
+        (bar.Fill, ceiling.Fill) = (now / most, limit / most);
+        label.Text = $"{now:N0}/{limit:N0}({most:N0})";
+    }
+
+    void ShowClothes(string costume)
+    {
+        if (num_infocostume == costume) return;
+        var holder = obj_info.Need("InfoMain/Obj");
+        if (num_infocostume != "") TakeModel(holder, name_infocostume);
+        (num_infocostume, name_infocostume) = (costume, Use.ItemBankName(2, costume, 2));
+        PutModel(holder, name_infocostume);
+    }
+
+    // ---- more values
+
+    void PlayerInfoSubOpen()
+    {
+        Close(ref ok_upstate, obj_upstate);
+        Close(ref ok_nameinput, obj_nameinput);
+        ok_playerinfosub = true;
+        obj_infosub.SetActive(true);
+        PlayerInfoSubUpdate();
+    }
+
+    void PlayerInfoSubUpdate()
+    {
+        var (player, bonus) = (Player, Player.AHD);
+        float strength = player.state_strength + bonus.achi_strength, fitness = player.state_fitness + bonus.achi_fitness;
+        float dexterity = player.state_dexterity + bonus.achi_dexterity, willpower = player.state_willpower + bonus.achi_willpower;
+        string second = $"({Use.GetLocal(153)})", weight = $"({Use.GetLocal(154)})", speed = $"({Use.GetLocal(1320)})";
+
+        int next = 0;
+        Line(1311, player.lifeinc * 10, second);
+        Line(1312, player.steminainc * 10, second);
+        Line(196, player.walkspeed, speed);
+        Line(195, player.weightmax, weight);
+
+        Line(193, (fitness * 0.0015f + bonus.achi_meleereg) * 100);
+        Line(194, (fitness * 0.00075f + bonus.achi_gunreg) * 100);
+        Line(1314, (willpower * 0.003f + bonus.achi_bioreg) * 100);
+        Line(1315, willpower * 0.5f);
+
+        Line(192, strength * 0.75f + 20);
+        Line(222, dexterity * 0.2f);
+        Line(197, dexterity * 0.2f);
+        Line(1316, willpower * 0.3f);
+
+        Line(1317, dexterity * 0.2f);
+        Line(198, dexterity * 0.15f);
+        Line(1318, willpower * 0.3f);
+
+        // A critical hit does at least a quarter more, and at most this.
+        Line(1343, dexterity + 175, from: "125%~");
+
+        void Line(int text, float value, string unit = "%", string from = "") => lab_infosub[next++].Text = $"{Use.GetLocal(text)}:{from}{value:N2}{unit}";
+    }
+
+    // ---- the name
+
+    void PlayerNameChange()
+    {
+        input_nameinput.Value = Use.GetPI().name ?? "";
+        ok_nameinput = true;
+        obj_nameinput.SetActive(true);
+        Close(ref ok_upstate, obj_upstate);
+        Close(ref ok_playerinfosub, obj_infosub);
+    }
+
+    void NameInputActive()
+    {
+        ok_nametypeing = true;
+        if (lab_nameinput.Text == Use.GetLocal(203)) input_nameinput.Value = "";
+    }
+
+    void PlayerNameInput()
+    {
+        ok_nametypeing = false;
+        if (!IsName(lab_nameinput.Text)) return;
+        Use.GetPI().Setname(lab_nameinput.Text);
+        InfoUpdate();
     }
 }

@@ -1,18 +1,158 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>The save page.</summary>
+/// <summary>The save page, with the account of the games service where there is one, and the saving itself.</summary>
 public partial class csUI
 {
+    /// <summary>The overlay stays at least this long, so that it can be read.</summary>
+    const float ShortestSave = 2.5f;
+
     public bool ok_save;
     SceneObject obj_save, obj_savesub, obj_saveloginsub, obj_savingsub;
 
     /// <summary>The last save that was asked for has ended.</summary>
     public bool ok_saving;
 
+    /// <summary>These builds can keep the run in the cloud, too.</summary>
+    static bool HasCloud => (int)BaseData.BuildType < 2;
+
+    /// <summary>An enemy has seen the player a moment ago: no time to save or to travel.</summary>
+    static bool Hunted => csManager.obj_player.Get<csPlayer>() is { timing_detection: > 0 };
+
     void BindSave()
     {
         obj_savesub = obj_save.Need("SaveSub");
         obj_saveloginsub = obj_save.Need("CloudSub");
         obj_savingsub = obj_save.Need("SavingSub");
+    }
+
+    void PlayerSaveOpen()
+    {
+        ok_save = true;
+        obj_save.SetActive(true);
+        obj_savesub.Need<Label>("Label_In").Text = Use.GetLocal(Hunted ? 1018 : 170);
+        AllowOk(obj_savesub, !Hunted);
+        if (HasCloud)
+        {
+            obj_savesub.Need("Button_Login").SetActive(true);
+            obj_savesub.Need("Button_Login").LocalPosition = new(92, -100, 0);
+            obj_savesub.Need("Button_Ok").LocalPosition = new(-92, -100, 0);
+        }
+        obj_saveloginsub.SetActive(false);
+        obj_savesub.SetActive(true);
+        obj_savingsub.SetActive(false);
+        Start(nameof(HelpSubOpen_Co), 11);
+    }
+
+    /// <summary>Switches a panel's Ok button on or off, for the finger and for the eye.</summary>
+    static void AllowOk(SceneObject panel, bool on)
+    {
+        panel.Need<TouchBox>("Button_Ok").Enabled = on;
+        panel.Need<Label>("Button_Ok/Label").Color = color_set[on ? 1 : 4];
+    }
+
+    // ---- saving
+
+    void PlayerSaveOk()
+    {
+        if (Running(nameof(PlayerSaveOk_Co))) return;
+        csManager.obj_player.TrySend("CloseActiveObj");
+        csManager.obj_this.Send("SaveGame");
+        Close(ref ok_save, obj_save);
+        LoadingOnOff(true, true);
+        Start(nameof(PlayerSaveOk_Co), true);
+        csManager.obj_this.Send("SendCustomAnalystics", "Save");
+    }
+
+    /// <param name="ok_savebutton">The player asked for it: the overlay is up, and the menu closes afterwards.</param>
+    IEnumerator PlayerSaveOk_Co(bool ok_savebutton)
+    {
+        ok_saving = false;
+        double began = Time.Real;
+        var player = Use.GetPI();
+        int newgame = player.newgame;
+        if (ok_savebutton) player.SetFirstSave();
+
+        // A worker writes the world as it is in this moment; the two small files follow, so that the three belong together.
+        var image = SaveLoad.GameImage();
+        int written = 0;
+        var writer = Worker.Start(() => written = SaveLoad.SaveGame(image));
+        while (!writer.Stopped) yield return null;
+
+        if (written == 1 && SaveLoad.SaveBi() == 1 && SaveLoad.SavePi() == 1)
+        {
+            Preferences.Set("FirstSave", 1);
+            Preferences.Save();
+            while (ok_savebutton && Time.Real < began + ShortestSave) yield return null;
+            if (HasCloud && csSave.instace.CheckLogin()) yield return Start(nameof(Upload_Co));
+        }
+        else
+        {
+            player.newgame = newgame;
+            MessageOpen(11);
+        }
+        if (ok_savebutton) EndSaving();
+        ok_saving = true;
+    }
+
+    void EndSaving()
+    {
+        LoadingOnOff(false, true);
+        TotalMenuClose();
+        if (!ok_pause) return;
+        // The pause came while the overlay was up: time goes on when it ends.
+        ok_pausebefore = true;
+        Time.Scale = 0;
+    }
+
+    IEnumerator Upload_Co()
+    {
+        var image = SaveLoad.CloudImage();
+        int packed = 0;
+        var packer = Worker.Start(() => packed = SaveLoad.SetCloudData(image));
+        while (!packer.Stopped) yield return null;
+        if (packed == 1)
+        {
+            csSave.instace.SaveToCloud();
+            while (SaveLoad.state_save == 0) yield return null;
+        }
+        if (packed != 1 || SaveLoad.state_save != 1) MessageOpen(13);
+    }
+
+    // ---- the account
+
+    void ShowAccount()
+    {
+        if (!HasCloud) return;
+        bool signedIn = csSave.instace.CheckLogin();
+        obj_savesub.Need<Label>("Button_Login/Label").Color = color_set[signedIn ? 1 : 4];
+        obj_saveloginsub.Need<Label>("Label_In").Text = Use.GetLocal(signedIn ? 1022 : 1021);
+        obj_saveloginsub.Need<Label>("Button_Ok/Label_In").Text = Use.GetLocal(signedIn ? 1024 : 1023);
+    }
+
+    void PlayerCloudSaveOpen()
+    {
+        if (!HasCloud) return;
+        obj_saveloginsub.SetActive(true);
+        ShowAccount();
+    }
+
+    void PlayerCloudSaveClose() => obj_saveloginsub.SetActive(false);
+
+    void PlayerCloudLoginOk()
+    {
+        if (!HasCloud) return;
+        if (csSave.instace.CheckLogin()) csSave.instace.LogOut();
+        else Start(nameof(PlayerCloudLoginOk_Co));
+    }
+
+    IEnumerator PlayerCloudLoginOk_Co()
+    {
+        LoadingOnOff(true, false);
+        csSave.instace.Login();
+        while (SaveLoad.state_save == 0) yield return null;
+        if (SaveLoad.state_save != 1) MessageOpen(14);
+        LoadingOnOff(false, false);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>The travel page: home, a shelter, a way out for the stuck.</summary>
+/// <summary>The travel page: home, a new shelter, a way out for the stuck.</summary>
 public partial class csUI
 {
     public bool ok_goother;
@@ -8,4 +8,91 @@ public partial class csUI
 
     /// <summary>Seconds until a stuck player may be freed again.</summary>
     public float timing_evergency;
+
+    /// <summary>The name of a building that can be a shelter, empty for any other.</summary>
+    static string ShelterName(string building)
+    {
+        int text = Use.GetBuildingInfo(building)?.index switch
+        {
+            111 => 968, 112 => 969, 113 => 983, 114 => 995, 115 => 996, 116 => 992, 117 => 696, 118 => 697,
+            119 => 158, 120 => 161, 121 => 726, 122 => 1046, 123 => 1047, 124 => 1049, 125 => 1048,
+            _ => 0,
+        };
+        return text == 0 ? "" : Use.GetLocal(text);
+    }
+
+    void GoOtherOpen()
+    {
+        ok_goother = true;
+        obj_goother.SetActive(true);
+        ShowWayHome();
+        ShowNewShelter();
+        Start(nameof(HelpSubOpen_Co), 22);
+    }
+
+    void ShowWayHome()
+    {
+        var shelter = Use.GetPI().shelter_building;
+        bool athome = shelter != "" && InBuilding(shelter);
+        Offer("GoShelter", "Label_In", !Hunted && !athome,
+            Hunted ? Use.GetLocal(701)
+            : shelter == "" ? Use.GetLocal(507)
+            : $"{Use.GetLocal(508)}\n({(athome ? Use.GetLocal(1287) : ShelterName(shelter))})");
+    }
+
+    void ShowNewShelter()
+    {
+        var shelter = Use.GetPI().shelter_building;
+        var here = csManager.buildinginfo.num_building;
+        bool outdoors = Use.GetPI().inout == 1;
+        bool suits = !Hunted && !outdoors && Use.GetBuildingInfo(here) is { type: 1 };
+
+        var text = Use.GetLocal(1257) + ":" + (shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? $"[9e0d0d]{Use.GetLocal(1373)}[-]" : Use.GetLocal(486));
+        if (suits) text += $"\n{Use.GetLocal(1178)}:{ShelterName(here)}";
+        Offer("Save", "Label", suits && here != shelter, text);
+    }
+
+    static bool InBuilding(string building) => Use.GetPI().inout != 1 && csManager.buildinginfo.num_building == building;
+
+    void EmergencyUpdate()
+    {
+        bool ready = timing_evergency < 0;
+        Offer("Emergency", "Label_In", ready, Use.GetLocal(ready ? 1286 : 1310));
+    }
+
+    void Offer(string section, string label, bool on, string text)
+    {
+        var offer = obj_goother.Need(section);
+        offer.Need<Label>(label).Text = text;
+        AllowOk(offer, on);
+    }
+
+    // ---- the buttons
+
+    void GoShelterActive()
+    {
+        var shelter = Use.GetPI().shelter_building;
+        if (Hunted || shelter != "" && InBuilding(shelter)) return;
+        PadeOnOff(true);
+        LeftClose(true);
+        if (shelter != "") csManager.obj_this.Send("GoShelter");
+        else csManager.obj_this.Send("GoMapChange", new object[] { "150026150026", false, Vector3.Zero });
+    }
+
+    void PlayerSaveDeskOk()
+    {
+        if (Use.GetPI().shelter_building == csManager.buildinginfo.num_building) return;
+        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { "Save", csManager.tr_player, false, false });
+        csManager.obj_this.Send("SaveDesk");
+        ActiveSystemText(Use.GetLocal(1374));
+        ActiveSystemText(ShelterName(Use.GetPI().shelter_building));
+        LeftClose(true);
+    }
+
+    void EmergencyActive()
+    {
+        timing_evergency = 10;
+        LeftClose(true);
+        csManager.obj_this.Send("PosCheckEmergency");
+    }
 }

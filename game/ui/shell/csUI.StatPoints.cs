@@ -1,0 +1,81 @@
+namespace Tallowmark;
+
+/// <summary>The panel on which the player plans what to learn, sees what it would bring, and then decides.</summary>
+public partial class csUI
+{
+    public bool ok_upstate;
+    SceneObject obj_upstate;
+    Label lab_point;
+    Label lab_strengthadd, lab_strengthtext, lab_fitnessadd, lab_fitnesstext, lab_dexterityadd, lab_dexteritytext, lab_willpoweradd, lab_willpowertext;
+
+    void BindUpState()
+    {
+        lab_point = obj_upstate.Need<Label>("Label_Point");
+        (lab_strengthadd, lab_strengthtext) = (obj_upstate.Need<Label>("StrengthSub/Label_Up"), obj_upstate.Need<Label>("StrengthSub/Label_Text"));
+        (lab_fitnessadd, lab_fitnesstext) = (obj_upstate.Need<Label>("FitnessSub/Label_Up"), obj_upstate.Need<Label>("FitnessSub/Label_Text"));
+        (lab_dexterityadd, lab_dexteritytext) = (obj_upstate.Need<Label>("DexteritySub/Label_Up"), obj_upstate.Need<Label>("DexteritySub/Label_Text"));
+        (lab_willpoweradd, lab_willpowertext) = (obj_upstate.Need<Label>("WillpowerSub/Label_Up"), obj_upstate.Need<Label>("WillpowerSub/Label_Text"));
+    }
+
+    /// <summary>Points that are planned and not spent yet.</summary>
+    static int Planned(GameData.PlayerHumanData plan) => plan.state_strengthadd + plan.state_fitnessadd + plan.state_dexterityadd + plan.state_willpoweradd;
+
+    void PlayerUpStateOpen()
+    {
+        ok_upstate = true;
+        obj_upstate.SetActive(true);
+        Close(ref ok_nameinput, obj_nameinput);
+        Close(ref ok_playerinfosub, obj_infosub);
+        Player.StateReset();
+        Start(nameof(HelpSubOpen_Co), 8);
+    }
+
+    void PlayerUpStateClose() => Close(ref ok_upstate, obj_upstate);
+
+    /// <summary>Plans a point on strength, fitness, dexterity or willpower (1 to 4). Only strength knows no end.</summary>
+    void PlayerUpStateUp(int num_choice)
+    {
+        var (player, bonus) = (Player, Player.AHD);
+        if (Planned(bonus) >= player.state_add) return;
+        int learned = num_choice switch
+        {
+            2 => player.state_fitness - bonus.achi_fitness + bonus.state_fitnessadd,
+            3 => player.state_dexterity - bonus.achi_dexterity + bonus.state_dexterityadd,
+            4 => player.state_willpower - bonus.achi_willpower + bonus.state_willpoweradd,
+            _ => 0,
+        };
+        if (learned <= 99) player.StateControl(num_choice, 1);
+    }
+
+    void PlayerUpStateDown(int num_choice)
+    {
+        var plan = Player.AHD;
+        int planned = num_choice switch { 1 => plan.state_strengthadd, 2 => plan.state_fitnessadd, 3 => plan.state_dexterityadd, 4 => plan.state_willpoweradd, _ => 0 };
+        if (planned > 0) Player.StateControl(num_choice, 2);
+    }
+
+    void PlayerUpStateReset() => Player.StateReset();
+
+    void PlayerUpStateOk() => Player.StateUp();
+
+    void UpStateUpdate()
+    {
+        var plan = Player.AHD;
+        lab_point.Text = $"{Use.GetLocal(188)} {Player.state_add - Planned(plan)}";
+        string weight = Use.GetLocal(154);
+        Show(lab_strengthadd, lab_strengthtext, plan.state_strengthadd,
+            (Use.GetLocal(189), 0.25f, ""), (Use.GetLocal(195), 0.1f, weight), (Use.GetLocal(192), 0.75f, "%"));
+        Show(lab_fitnessadd, lab_fitnesstext, plan.state_fitnessadd,
+            (Use.GetLocal(189) + "," + Use.GetLocal(190), 1, ""), (Use.GetLocal(195), 0.15f, weight), (Use.GetLocal(193), 0.15f, "%"), (Use.GetLocal(194), 0.075f, "%"));
+        Show(lab_dexterityadd, lab_dexteritytext, plan.state_dexterityadd,
+            (Use.GetLocal(196), 0.2f, "%"), (Use.GetLocal(177), 0.2f, "%"), (Use.GetLocal(222), 0.2f, "%"), (Use.GetLocal(1343), 1, "%"));
+        Show(lab_willpoweradd, lab_willpowertext, plan.state_willpoweradd,
+            (Use.GetLocal(191), 1, ""), (Use.GetLocal(237), 0.4f, "%"), (Use.GetLocal(277), 0.3f, "%"), (Use.GetLocal(278), 0.3f, "%"));
+
+        static void Show(Label number, Label text, int points, params (string Value, float EachPoint, string Unit)[] gains)
+        {
+            number.Text = points.ToString();
+            text.Text = string.Join('\n', gains.Select(gain => $"{gain.Value} +{gain.EachPoint * points:N2}{gain.Unit}"));
+        }
+    }
+}
