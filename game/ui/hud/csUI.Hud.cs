@@ -7,6 +7,9 @@ public partial class csUI
     Panel panel_base;
     SceneObject obj_buttondoor;
 
+    /// <summary>Key hints of the door button: keyboard, gamepad.</summary>
+    readonly Label[] lab_doorkey = new Label[2];
+
     SceneObject obj_reload;
     Sprite spr_reloadammo;
     Label lab_reloadammo;
@@ -41,7 +44,11 @@ public partial class csUI
 
     static csPlayer PlayerControl => csManager.obj_player.Get<csPlayer>()!;
 
-    void BindDoorButton() => obj_buttondoor = obj_base.Need("BottomUI/Button_Door");
+    void BindDoorButton()
+    {
+        obj_buttondoor = obj_base.Need("BottomUI/Button_Door");
+        (lab_doorkey[0], lab_doorkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_1"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_1"));
+    }
 
     void BindHud()
     {
@@ -140,7 +147,12 @@ public partial class csUI
     // ---- buttons
 
     /// <summary>The help page explains the door button: there it always shows.</summary>
-    void DoorButtonOnOff(bool ok_onoff) => obj_buttondoor.SetActive(ok_onoff || ok_help);
+    void DoorButtonOnOff(bool ok_onoff)
+    {
+        bool on = ok_onoff || ok_help;
+        obj_buttondoor.SetActive(on);
+        foreach (var key in lab_doorkey) key.Enabled = on;
+    }
 
     void ActiveFlash() => csManager.obj_player.TrySend("ActiveFlash");
 }

@@ -11,8 +11,13 @@ public partial class csUI
     readonly SceneObject[] tr_mapdoor = new SceneObject[MarkerCount];
     readonly Sprite[] spr_mapdoor = new Sprite[MarkerCount];
 
+    /// <summary>The page's legend says which colour an icon has.</summary>
+    readonly Dictionary<string, Color> markColours = [];
+
     void BindMapMarkers()
     {
+        foreach (var sprite in obj_map.GetAllBelow<Sprite>())
+            if (sprite.Object.Name == "Legend") markColours[sprite.Name] = sprite.Color;
         var list = obj_map.Need("MarkerSubPanel/MarkerSub");
         for (int i = 0; i < MarkerCount; i++)
         {
@@ -48,7 +53,7 @@ public partial class csUI
             if (shown == MarkerCount || Math.Abs(away.X) >= 215 || Math.Abs(away.Z) >= 215) return;
             tr_mapdoor[shown].LocalPosition = new(away.X, away.Z, 0);
             var sprite = spr_mapdoor[shown++];
-            (sprite.Name, sprite.Depth, sprite.Enabled) = (icon, depth, true);
+            (sprite.Name, sprite.Depth, sprite.Color, sprite.Enabled) = (icon, depth, markColours.GetValueOrDefault(icon, Color.White), true);
         }
     }
 

@@ -74,7 +74,12 @@ public partial class csUI
         no_clickshift.Enabled = aims;
         if (aims) spr_mouse.Name = Aim;
         else if (!plays) spr_mouse.Name = Arrow;
-        else if (Ui.BoxAt(Input.Cursor) is { } under) spr_mouse.Name = under.Tag != "BACK" ? Arrow : num_state == 102 ? Aim : WorldIcon();
+        else if (Ui.BoxAt(Input.Cursor) is { } under)
+        {
+            // The stick sets off anywhere on the left: one sees the world there.
+            bool world = under.Tag == "BACK" || under == tr_joysub || under == tr_joysub_d;
+            spr_mouse.Name = !world ? Arrow : num_state == 102 ? Aim : WorldIcon();
+        }
 
         // An arrow points with its tip, everything else with its middle.
         spr_mouse.Pivot = spr_mouse.Name == Arrow ? new(0, 1) : new(0.5f);
