@@ -34,10 +34,10 @@ public sealed partial class Renderer
     protected override void Activated()
     {
         animator = null;
-        Changed();
+        Note();
     }
 
-    protected override void Deactivated() => Changed();
+    protected override void Deactivated() => Note();
 
     protected internal override void LayerChanged() => Changed();
 
@@ -47,7 +47,13 @@ public sealed partial class Renderer
         Changed();
     }
 
+    /// <summary>Outside the scene nobody looks: templates are put together there, on any thread.</summary>
     void Changed()
+    {
+        if (Object is { Active: true }) Note();
+    }
+
+    void Note()
     {
         if (!Noted) Scenery.Current?.Note(this);
     }
