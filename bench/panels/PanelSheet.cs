@@ -48,6 +48,8 @@ static class PanelSheet
         var ui = Kit.Node("UI").At(0, 100);
         root = Panels.Root(ui);
         ui.Holding(root);
+        // The scene begins with it.
+        root.Need("Splash").SetActive(false);
         foreach (var panel in panels)
         {
             root.Need(panel).SetActive(true);
