@@ -30,6 +30,31 @@ public class PanelTests
         Assert.True(!missing.Any(), string.Join(" ", missing));
     }
 
+    /// <summary>The longest chapters in the longest language must end above the foot of their paper.</summary>
+    [Fact]
+    public void EveryDocumentFitsItsPaper()
+    {
+        var ui = new SceneObject("UI").Holding(root);
+        ui.Parent = Engine.Root;
+        root.Need("JournalInfo").SetActive(true);
+        var texts = root.Need("JournalInfo/TextSub");
+        List<string> tooLong = [];
+        foreach (var document in BaseData.JournalList.Values.Where(document => document.texttype is 1 or 3 or 4))
+            for (int language = 0; language < 3; language++)
+            {
+                var page = texts.Need($"Sub_{document.textstyle}");
+                var parts = BaseData.JournalDataText[document.text].text[language].Split("^&^");
+                page.SetActive(true);
+                for (int i = 0; i < 3; i++) page.Need<Label>($"Label_Text_{i}").Text = parts.ElementAtOrDefault(i) ?? "";
+                Engine.Step(0);
+                var last = page.Need<Label>($"Label_Text_{Math.Min(parts.Length, 3) - 1}");
+                float foot = last.Object.LocalPosition.Y - TextBlock.Of(last, 1).Height;
+                if (foot < (document.texttype == 3 ? -262 : -312)) tooLong.Add($"{document.text} in language {language} ends at {foot:f0}");
+                page.SetActive(false);
+            }
+        Assert.True(tooLong.Count == 0, string.Join("\n", tooLong));
+    }
+
     static IEnumerable<SceneObject> Rows()
     {
         Templates.AddAll(typeof(Panels).Assembly);
