@@ -29,6 +29,14 @@ static class SmallCity
         TestGame.RunUntil(() => Manager.ok_game, 60);
     }
 
+    /// <summary>The same, and through the title into play.</summary>
+    public static void Play(int seed = 1)
+    {
+        Enter(seed);
+        TestGame.RunUntil(() => TestGame.Ui.num_uistate == 1, 30);
+        TestGame.ToPlay();
+    }
+
     public static void AddTemplates()
     {
         for (int n = 0; n < Looks; n++) Templates.Add($"Prefab/Map/Map_{Template + n}", Cell);

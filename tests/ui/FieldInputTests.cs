@@ -1,0 +1,150 @@
+namespace Tallowmark.Tests;
+
+public class FieldInputTests
+{
+    readonly csUI ui;
+    readonly Typist.Ear player;
+
+    public FieldInputTests()
+    {
+        SmallCity.Play();
+        ui = TestGame.Ui;
+        Use.GetBI().helpsub.AsSpan().Fill(1);
+        player = Typist.Listen();
+    }
+
+    [Fact]
+    public void EveryKeyGivesItsOrder()
+    {
+        // Orders are heard, and nobody follows them.
+        csManager.obj_player.Send("SetStop");
+        Use.GetBI().attackauto = 0;
+        Use.CCDH("1").quickslot[1] = World.Item(2, 42);
+        var meal = Use.CCDH("1").quickslot[1];
+        Type(Key.D, "go 2 1.0 0.0, stop");
+        Type(Key.V, "walk or run");
+        Type(Key.Up, "go 3 0.0 1.0, stop");
+        Type(Key.E, "search");
+        Type(Key.F, "door");
+        Type(Key.Space, "attack, cease fire");
+        Type(Key.One, "");
+        Type(Key.Two, "use " + meal);
+        Type(Key.R, "reload");
+        Type(Key.Q, "change weapon");
+        Type(Key.G, "sit");
+
+        Use.GetBI().attackauto = 3;
+        Type(Key.Space, "fire, fire on, cease fire");
+    }
+
+    void Type(Key key, string orders)
+    {
+        Typist.Hit(key);
+        TestGame.Run(1);
+        Assert.Equal((key, orders), (key, player.Heard()));
+    }
+
+    [Fact]
+    public void KeysAreDeadBehindThePauseInTheMenuAndInAName()
+    {
+        ui.PauseOn();
+        Typist.Hit(Key.E);
+        Typist.Hit(Key.I);
+        Assert.False(ui.ok_menuchoice);
+        Typist.Hit(Key.Escape);
+        Assert.False(ui.ok_pause);
+
+        Typist.Hit(Key.C);
+        Typist.Hit(Key.E);
+        Assert.True(ui.ok_playrinfo);
+        ui.Object.Send("PlayerNameChange");
+        var field = ui.Object.Need("Root/NameInput/Label_In");
+        Tap(ScreenPoint(field));
+        Input.Type("Cecil");
+        Typist.Hit(Key.C);
+        Typist.Hit(Key.Return);
+        Assert.Equal("Cecil", Use.GetPI().name);
+        Assert.True(ui.ok_playrinfo);
+        Assert.Equal("", player.Heard());
+    }
+
+    [Fact]
+    public void TheStickComesToTheFingerAndSteersUntilItIsLetGo()
+    {
+        Vector2 finger = new(300, 200);
+        Input.Touch(0, finger);
+        TestGame.Run(0.1f);
+        Assert.Equal("stop", player.Heard());
+        Input.Touch(0, finger + new Vector2(0, 49));
+        TestGame.Run(0.1f);
+        Assert.Equal("stop", player.Heard());
+        Input.Touch(0, finger + new Vector2(0, 51));
+        TestGame.Run(0.1f);
+        Assert.Equal("go 2 0.0 1.0", player.Heard());
+        Assert.Equal(1, ui.Object.Need("Root/BaseUI/BottomUI/JoystickSub/JoystickArrow").Up.Y, 0.01f);
+
+        Input.Lift(0);
+        TestGame.Run(0.1f);
+        Assert.Equal(("stop", false), (player.Heard(), ui.ok_joy));
+        Assert.Equal(new(-430, 195, 0), ui.Object.Need("Root/BaseUI/BottomUI/JoystickSub").LocalPosition);
+    }
+
+    static Vector2 ScreenPoint(SceneObject widget) => Ui.UiToScreen(new Vector2(widget.Position.X, widget.Position.Y - csManager.obj_uiboss.Position.Y) * Canvas.MinHeight / 2);
+
+    static void Tap(Vector2 pixel)
+    {
+        Input.Touch(0, pixel);
+        TestGame.Run(0.05f);
+        Input.Lift(0);
+        TestGame.Run(0.05f);
+    }
+
+    // ---- Escape and Return
+
+    /// <summary>What is open, the key, and what has happened then.</summary>
+    (string Case, Action Open, Key Key, Func<bool> Result)[] Answers =>
+    [
+        ("nothing open", () => { }, Key.Escape, () => ui.ok_system && Time.Scale == 0),
+        ("nothing open", () => { }, Key.Return, () => !ui.ok_menuchoice),
+        ("a page", () => ui.TotalMenuOpen(6), Key.Escape, () => !ui.ok_menuchoice && Time.Scale == 1),
+        ("talents over a page", () => { ui.TotalMenuOpen(1); ui.Object.Send("PlayerUpStateOpen"); }, Key.Escape, () => !ui.ok_upstate && ui.ok_playrinfo),
+        ("a count over the inventory", () => { ui.TotalMenuOpen(2); ui.Object.Need("Root/Count").SetActive(ui.ok_count = true); }, Key.Escape, () => !ui.ok_count && ui.ok_inven),
+        ("a message", () => ui.MessageOpen(12), Key.Escape, () => !ui.ok_message && !ui.ok_menuchoice),
+        ("a pause over a page", () => { ui.TotalMenuOpen(6); ui.PauseOn(); }, Key.Escape, () => !ui.ok_pause && ui.ok_mission && Time.Scale == 0),
+        ("a pause", ui.PauseOn, Key.Return, () => !ui.ok_pause && Time.Scale == 1),
+        ("help", ui.HelpOpen, Key.Return, () => ui.num_helppage == 1),
+        ("help", ui.HelpOpen, Key.Space, () => ui.num_helppage == 1),
+        ("help", ui.HelpOpen, Key.Escape, () => !ui.ok_help),
+        ("a first-time page", () => { ui.TotalMenuOpen(6); ui.HelpSubOpen(18); }, Key.Space, () => !ui.ok_helpsub && ui.ok_mission),
+        ("on the way between two places", () => Use.GetPI().SetInOut(-100), Key.Escape, () => !ui.ok_menuchoice),
+        ("seen by an enemy", () => { Player.timing_detection = 10; ui.TotalMenuOpen(4); }, Key.Return, () => ui.ok_save && !ui.ok_loading),
+        ("the save page", () => ui.TotalMenuOpen(4), Key.Return, () => !ui.ok_save && ui.ok_loading),
+    ];
+
+    static csPlayer Player => csManager.obj_player.Get<csPlayer>()!;
+
+    [Fact]
+    public void EscapeAndReturnMeanTheFrontmostPanel()
+    {
+        List<string> wrong = [];
+        foreach (var (name, open, key, result) in Answers)
+        {
+            open();
+            TestGame.Run(0.1f);
+            Typist.Hit(key);
+            if (!result()) wrong.Add($"{name}: {key}");
+            CloseAll();
+        }
+        Assert.Empty(wrong);
+    }
+
+    void CloseAll()
+    {
+        Use.GetPI().SetInOut(1);
+        Player.timing_detection = 0;
+        if (ui.ok_pause) ui.PauseOff();
+        if (ui.ok_help) ui.HelpCloseActive();
+        if (ui.ok_message) ui.PlayerMessageClose();
+        ui.LeftClose(true);
+    }
+}
