@@ -11,13 +11,14 @@ static class TestGame
     const float Frame = 1 / 60f;
 
     static string? folder, fault;
+    static string expected = "none";
 
     static TestGame()
     {
         Log.Output = _ => { };
         Log.Line += (text, error) =>
         {
-            if (error) fault ??= text;
+            if (error && !text.StartsWith(expected)) fault ??= text;
         };
         AppDomain.CurrentDomain.ProcessExit += (_, _) => DeleteFolder();
     }
@@ -34,10 +35,13 @@ static class TestGame
         Restart(seed);
     }
 
+    /// <summary>An error that belongs to the test: texts that begin like this don't fail it.</summary>
+    public static void Expect(string error) => expected = error;
+
     /// <summary>Closes the game and starts it again, with what it has saved.</summary>
     public static void Restart(int seed = 1)
     {
-        fault = null;
+        (fault, expected) = (null, "none");
         Engine.Reset();
         GameData.Clear();
         BaseData.Clear();

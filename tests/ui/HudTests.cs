@@ -1,0 +1,95 @@
+namespace Tallowmark.Tests;
+
+public class HudTests
+{
+    readonly csUI ui;
+    readonly GameData.HumanData player;
+
+    public HudTests()
+    {
+        SmallCity.Play();
+        ui = TestGame.Ui;
+        Use.GetBI().helpsub.AsSpan().Fill(1);
+        player = Use.CCDH("1");
+    }
+
+    SceneObject Hud(string path) => ui.Object.Need("Root/BaseUI/" + path);
+
+    /// <summary>Every model that a button shows comes from the pool and goes back there.</summary>
+    [Fact]
+    public void ButtonsShowWhatIsAtHand()
+    {
+        var hands = player.weaponslot[0];
+        string gun = World.Item(1, Row(weapon => weapon.type == 2)), other = World.Item(1, Row(weapon => weapon.type == 1));
+        int waiting = Waiting();
+        foreach (var (weapon, slots) in new[] { (gun, 200), (other, 310), (gun, 200), (hands, 310) })
+        {
+            player.weaponslot[0] = weapon;
+            TestGame.Run(0.2f);
+            bool armed = weapon != hands;
+            Assert.Equal(armed ? 1 : 0, Hud("BottomUI/Button_WeaponQuick_0/Obj").ChildCount);
+            Assert.Equal(waiting - (armed ? 1 : 0), Waiting());
+            Assert.Equal(weapon == gun, Hud("BottomUI/Button_Reload").Active);
+            Assert.Equal(slots, Hud("BottomUI/Button_Quick_0").LocalPosition.X);
+        }
+
+        int Waiting() => ((string[])[gun, other]).Sum(id => csBank.Obj_Bank[Use.ItemBankName(2, id, 2)].Count);
+    }
+
+    static int Row(Func<GameData.WeaponData, bool> test) => BaseData.WeaponData.Keys.First(row => test(Use.GIDW(World.Item(1, row))));
+
+    [Fact]
+    public void TheTrackerCountsWhatIsFound()
+    {
+        GameData.MissionList["501003"] = 1;
+        Use.GJI()["308004"] = Use.GJI()["301009"] = 1;
+        TestGame.Run(0.1f);
+        Assert.EndsWith("(2/4)[-]", Hud("TopRightUI/MissionSub/Label").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void PointsArePlannedThenSpent()
+    {
+        player.state_add = 3;
+        player.state_fitness = 99;
+        player.AHD.achi_fitness = 1;
+        int strength = player.state_strength;
+        ui.TotalMenuOpen(1);
+        ui.Object.Send("PlayerUpStateOpen");
+        foreach (int stat in (int[])[2, 2, 2, 1, 1]) ui.Object.Send("PlayerUpStateUp", stat);
+        // Fitness has an end, and there were three points.
+        Assert.Equal((2, 1, 3), (player.AHD.state_fitnessadd, player.AHD.state_strengthadd, player.state_add));
+        ui.Object.Send("PlayerUpStateDown", 2);
+        Typist.Hit(Key.Return);
+        Assert.Equal((100, strength + 1, 1), (player.state_fitness, player.state_strength, player.state_add));
+    }
+
+    [Fact]
+    public void TheTravelPageOffersOnlyWhatCanBeDone()
+    {
+        GameData.BuildingDic["shelter"] = new() { index = 111, type = 1 };
+        GameData.BuildingDic["shop"] = new() { index = 1, type = 2 };
+        GameData.BuildingDic["loft"] = new() { index = 112, type = 1 };
+        Assert.Equal("home", Offers(1, "", ""));
+        Assert.Equal("home", Offers(1, "", "shelter"));
+        Assert.Equal("home", Offers(2, "shop", "shelter"));
+        Assert.Equal("home new", Offers(2, "loft", "shelter"));
+        Assert.Equal("", Offers(2, "shelter", "shelter"));
+        csManager.obj_player.Get<csPlayer>()!.timing_detection = 5;
+        Assert.Equal("", Offers(2, "loft", "shelter"));
+
+        string Offers(int inout, string building, string shelter)
+        {
+            Use.GetPI().SetInOut(inout);
+            Use.GetPI().SetShelter(shelter, 0, 0);
+            csManager.buildinginfo.SetNum(building);
+            ui.TotalMenuOpen(5);
+            var page = ui.Object.Need("Root/GoOther");
+            List<string> on = [];
+            if (page.Need<TouchBox>("GoShelter/Button_Ok").Enabled) on.Add("home");
+            if (page.Need<TouchBox>("Save/Button_Ok").Enabled) on.Add("new");
+            ui.LeftClose(true);
+            return string.Join(' ', on);
+        }
+    }
+}

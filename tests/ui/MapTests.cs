@@ -1,0 +1,53 @@
+namespace Tallowmark.Tests;
+
+public class MapTests
+{
+    readonly csUI ui;
+
+    public MapTests()
+    {
+        SmallCity.Play();
+        ui = TestGame.Ui;
+    }
+
+    [Theory]
+    [InlineData("15002.665:15002.659", "12.665:12.659")]
+    [InlineData("14991.500:14988.500", "01.500:-01.500")]
+    [InlineData("no code", "")]
+    public void AStoredPlaceIsShownShort(string stored, string shown)
+    {
+        var label = ui.Object.Need<Label>("Root/BaseUI/TopRightUI/Label_Code");
+        label.Text = "";
+        ui.Object.Send("SetCompassUpdate", stored);
+        Assert.Equal(shown, label.Text);
+    }
+
+    /// <summary>The cells round the player are turned all ways: a mark must lie where the thing stands.</summary>
+    [Fact]
+    public void MarksLieWhereThingsStand()
+    {
+        ui.Object.Send("PlayerMapDir", 0);
+        var before = Marks();
+        foreach (var cell in csManager.mapinfo)
+        {
+            var id = csManager.CellId(cell.map_x, cell.map_z);
+            Use.MBOpen(id);
+            var place = cell.map!.ToWorld(new(10, 0, 20));
+            var building = "house" + id;
+            GameData.BuildingDic[building] = new() { type = 1 };
+            Use.MBOpen(building);
+            var door = "door" + id;
+            GameData.ItemDic[door] = new() { itemtype = 5, pos = new(new Vector3(10, 0, 20)), rot = new(), doorinfo = new() { type = 1, building_conect = building } };
+            Use.GetMapInfo(id)!.itemlist.Add(door);
+
+            ui.Object.Send("PlayerMapDir", 0);
+            var mark = Assert.Single(Marks().Except(before));
+            var away = (place - csManager.tr_player.Position) * 0.64f;
+            Assert.Equal((away.X, away.Z), (mark.X, mark.Y), (a, b) => Vector2.Distance(new(a.Item1, a.Item2), new(b.Item1, b.Item2)) < 0.1f);
+            before = Marks();
+        }
+    }
+
+    HashSet<Vector3> Marks() => [.. ui.Object.Need("Root/Map/MarkerSubPanel/MarkerSub").GetAllBelow<Sprite>()
+        .Where(sprite => sprite is { Enabled: true, Name: "Icon_90" }).Select(sprite => sprite.Object.Parent!.LocalPosition)];
+}

@@ -1,0 +1,92 @@
+namespace Tallowmark.Tests;
+
+public class SaveAndDeathTests
+{
+    readonly csUI ui;
+
+    public SaveAndDeathTests()
+    {
+        SmallCity.Play();
+        ui = TestGame.Ui;
+        Use.GetBI().helpsub.AsSpan().Fill(1);
+    }
+
+    static string Files => string.Join(' ', Directory.GetFiles(App.DataFolder).Select(Path.GetFileName).Where(name => name != "preferences.json").Order());
+
+    /// <summary>Opens the save page and presses its button by key.</summary>
+    void Save()
+    {
+        ui.TotalMenuOpen(4);
+        Typist.Hit(Key.Return);
+    }
+
+    [Fact]
+    public void ASaveGoesOnAloneAndIsThereTomorrow()
+    {
+        csManager.tr_player.Position += new Vector3(7, 0, 3);
+        TestGame.Run(0.5f);
+        var (place, code) = (csManager.tr_player.LocalPosition, ui.this_code);
+        Save();
+        Assert.Equal((true, 1), (ui.ok_loading, Use.GetPI().newgame));
+        // Nothing acts until it has ended.
+        foreach (var key in (Key[])[Key.Return, Key.Escape, Key.I, Key.W]) Typist.Hit(key);
+        Assert.Equal((true, false, 0f), (ui.ok_loading, ui.ok_inven, Time.Scale));
+        Assert.Equal(place, csManager.tr_player.LocalPosition);
+
+        ui.PauseOn();
+        TestGame.RunUntil(() => ui.ok_saving, 5);
+        Assert.Equal((false, false, 0f), (ui.ok_loading, ui.ok_menuchoice, Time.Scale));
+        ui.PauseOff();
+        Assert.Equal(1, Time.Scale);
+        Assert.Equal("BaseData GameData PlayerData", Files);
+
+        TestGame.Restart();
+        TestGame.RunUntil(() => csManager.obj_uiboss != null && TestGame.Ui.num_uistate == 1, 60);
+        TestGame.ToPlay();
+        Assert.Equal(code, TestGame.Ui.this_code);
+        Assert.Equal(1, Preferences.Get("FirstSave"));
+    }
+
+    [Fact]
+    public void AFailedSaveSaysSoAndDoesNotCount()
+    {
+        Preferences.Set("FirstSave", 0);
+        // A folder stands where the file should be written.
+        Directory.CreateDirectory(Path.Combine(App.DataFolder, "GameData_New"));
+        TestGame.Expect("A save file can't be written");
+        Save();
+        TestGame.RunUntil(() => ui.ok_saving, 5);
+        Assert.Equal((11, 0, 0), (ui.num_messagethis, Use.GetPI().newgame, Preferences.Get("FirstSave")));
+        Assert.Equal((false, 1f), (ui.ok_loading, Time.Scale));
+    }
+
+    [Fact]
+    public void ADeathIsSavedAndLeadsToTheNextStart()
+    {
+        var code = ui.this_code;
+        csManager.obj_this.Send("PlayerDead");
+        TestGame.Run(1);
+        Assert.Equal((0.2f, code, false), (Time.Scale, Use.GetPI().deadpos, ui.obj_base.Active));
+        Typist.Hit(Key.Escape);
+        Assert.False(ui.ok_menuchoice);
+
+        TestGame.RunUntil(() => ui.ok_dead, 12);
+        Assert.Equal(("BaseData GameData PlayerData", 1f), (Files, Time.Scale));
+        ui.ActiveMentalBreak();
+        Typist.Hit(Key.Space);
+        TestGame.RunUntil(() => ui.num_uistate == 1, 60);
+        Assert.Equal((false, false, false), (ui.obj_base.Active, ui.ok_mental, ui.ok_dead));
+        TestGame.ToPlay();
+        Assert.True(ui.obj_base.Active);
+    }
+
+    [Fact]
+    public void WhoLosesHopeOverAMealStillComesToTheEnd()
+    {
+        ui.TotalMenuOpen(2);
+        ui.PlayerLostHope();
+        csManager.obj_this.Send("PlayerLostHope");
+        TestGame.RunUntil(() => ui.ok_dead, 20);
+        Assert.Equal(5, ui.num_uistate);
+    }
+}
