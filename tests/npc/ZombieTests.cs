@@ -1,0 +1,222 @@
+using System.Diagnostics;
+using static Tallowmark.csHuman;
+using static Tallowmark.csZombie;
+
+namespace Tallowmark.Tests;
+
+public class ZombieTests
+{
+    const int Zombie = 5, Bomber = 25, Big = 31, Spitter = 36;
+
+    readonly Crowd.Hero player;
+
+    public ZombieTests()
+    {
+        Crowd.New();
+        player = Crowd.Player(Vector3.Zero);
+        Use.GetBI().tutorial = 1;
+        Use.GetPI().inout = 1;
+        (Use.GetEI().miststate, Use.GetEI().rainstate, Use.GetEI().rainstatebefore, Use.GetEI().num_daynight) = (1, 1, 1, 1);
+        (player.Record.survivalexpnext, player.Record.bioreg) = (1_000_000, 0);
+        (player.Record.lifemax, player.Record.lifewound, player.Record.life) = (1000, 1000, 1000);
+        foreach (var name in (string[])["ZombieRange", "ZombieRangeVirus"]) csBank.BankObjGet("Other", name, 1);
+    }
+
+    /// <summary>Somebody dead who looks at the player from a distance and is wide awake.</summary>
+    csZombie Dead(float distance, int row = 1, AIState state = AIState.Search)
+    {
+        var zombie = Crowd.Person<csZombie>(new(0, 0, distance), Zombie, row);
+        zombie.Object.LookAt(player.Object.Position);
+        zombie.SetActive();
+        zombie.AI_state = state;
+        return zombie;
+    }
+
+    /// <summary>What it goes through, without repeats.</summary>
+    static List<AIState> Watch(csZombie zombie, float seconds, Func<bool>? until = null)
+    {
+        List<AIState> states = [zombie.AI_state];
+        for (int i = 0; i < seconds * 60 && until?.Invoke() != true; i++)
+        {
+            Engine.Step(1 / 60f);
+            if (states[^1] != zombie.AI_state) states.Add(zombie.AI_state);
+        }
+        return states;
+    }
+
+    static bool IsVirus(GameData.HumanBuff effect) => effect.lowtype == 8;
+
+    static void House(float z)
+    {
+        Street.Box("house", Layer.Building, new(0, 3, z), new(20, 6, 1));
+        Crowd.Paths.Scan();
+    }
+
+    // Where the player stands from a zombie that looks along the street, whether a house is between them, how thick the
+    // mist is, and whether the player is noticed.
+    [Theory]
+    [InlineData(0, 12, false, 1, true)]
+    [InlineData(0, 12, true, 1, false)]
+    [InlineData(5, 7, false, 1, true)]
+    [InlineData(0, -3, false, 1, false)]
+    [InlineData(0, 19, false, 1, false)]
+    [InlineData(0, 19, false, 4, true)]
+    public void What_the_dead_see(float side, float ahead, bool house, int mist, bool seen)
+    {
+        Use.GetEI().miststate = mist;
+        var zombie = Dead(ahead);
+        player.Object.Position = new(side, 0, 0);
+        zombie.Object.Angles = new(0, 180, 0);
+        if (house) House(ahead / 2);
+        Assert.Equal(seen, Watch(zombie, 2.5f).Contains(AIState.Detect));
+    }
+
+    // What it does, how far the noise is heard and who makes it; whether it comes to look.
+    [Theory]
+    [InlineData(AIState.Rest, 12, "PLAYER", true)]
+    [InlineData(AIState.Search, 12, "PLAYER", true)]
+    [InlineData(AIState.Search, 10, "PLAYER", false)]
+    [InlineData(AIState.Search, 12, "DOG", false)]
+    [InlineData(AIState.DetectInPos, 12, "PLAYER", false)]
+    public void What_the_dead_hear_through_a_wall(AIState state, float reach, string source, bool heard)
+    {
+        var zombie = Dead(10, state: state);
+        House(5);
+        zombie.Object.Send("SendNoise", new object[] { Vector3.Zero, reach, source });
+        Assert.Equal(heard, zombie.AI_state == AIState.Detect);
+        if (heard) Assert.Contains(AIState.DetectMove, Watch(zombie, 1.5f));
+    }
+
+    [Fact]
+    public void It_hunts_strikes_loses_the_player_and_goes_back_to_where_it_was()
+    {
+        var zombie = Dead(12);
+        Assert.Equal([AIState.Search, AIState.Detect, AIState.Attack], Watch(zombie, 20, () => player.Record.life < 1000));
+
+        // Round a house, and then away while it comes to see.
+        House(-10);
+        player.Object.Position = new(0, 0, -14);
+        Watch(zombie, 1, () => zombie.AI_state == AIState.DetectMove);
+        player.Object.Position = new(28, 0, -10);
+        var states = Watch(zombie, 60, () => zombie.AI_state == AIState.SearchMove);
+        Assert.Equal([AIState.DetectMove, AIState.DetectInPos, AIState.SearchMove], states.TakeLast(3));
+        Assert.DoesNotContain(AIState.Attack, states);
+        Assert.True(zombie.Object.Position.Z < -10);
+    }
+
+    [Fact]
+    public void It_lets_go_of_whom_it_has_killed()
+    {
+        var victim = Crowd.Victim(new(0, 0, 6), kind: 2, life: 1);
+        player.Object.Position = new(0, 0, -30);
+        var zombie = Dead(8);
+        Assert.Equal([AIState.Search, AIState.Detect, AIState.Attack, AIState.DetectInPos], Watch(zombie, 15, () => zombie.AI_state == AIState.DetectInPos));
+        Assert.Equal((ActionState.Dead, null), (victim.this_action, zombie.obj_target));
+    }
+
+    [Fact]
+    public void It_sleeps_while_the_player_is_far_away()
+    {
+        var zombie = Dead(45);
+        Street.Wait(0.6f);
+        Assert.False(zombie.ok_move);
+        player.Object.Position = new(0, 0, 35);
+        Assert.Equal([AIState.Search, AIState.Detect], Watch(zombie, 2, () => zombie.AI_state == AIState.Detect));
+    }
+
+    // A hit from behind: with what, and where it leads.
+    [Theory]
+    [InlineData("Melee", 6, 1, AIState.DetectMove, ActionState.Run)]
+    [InlineData("Miss", 6, 1, AIState.DetectMove, ActionState.Run)]
+    [InlineData("Melee", 6, Big, AIState.DetectMove, ActionState.Walk)]
+    [InlineData("Melee", 0, 1, AIState.Search, ActionState.Idle)]
+    public void A_hit_brings_it_to_the_attacker(string kind, int weapon, int row, AIState state, ActionState gait)
+    {
+        var zombie = Dead(10, row);
+        zombie.Object.Angles = Vector3.Zero;
+        new Blow(kind, player.Object, weapon == 0 ? "" : World.Item(1, weapon), 1, false).Strike(zombie.Object);
+        Assert.Equal((state, gait), (zombie.AI_state, zombie.this_action));
+    }
+
+    [Fact]
+    public void A_lure_pulls_it_out_of_a_fight()
+    {
+        var zombie = Dead(8);
+        Watch(zombie, 10, () => zombie.AI_state == AIState.Attack);
+        var lure = Street.Box("lure", Layer.Item, new(20, 0, 8), new(0.3f));
+        zombie.Object.Send("FindSignal", lure);
+        Street.Wait(1.5f);
+        Assert.True(zombie.Object.Position.X > 4);
+    }
+
+    [Fact]
+    public void One_kind_runs_up_and_bursts()
+    {
+        var bomber = Dead(12, Bomber);
+        Watch(bomber, 15, () => Use.CCD(bomber.num_mychar) == null);
+        Assert.Contains("sound Bomb_2", Crowd.Told);
+        Assert.InRange(player.Record.life, 900, 990);
+    }
+
+    [Fact]
+    public void One_kind_spits_and_leaves_bad_air_behind()
+    {
+        var spitter = Dead(9, Spitter);
+        Watch(spitter, 15, () => Crowd.Told.Contains("sound ZombieRange_1"));
+        Assert.Contains(player.Record.buff, IsVirus);
+        Assert.True(player.Record.life < 1000);
+        Assert.Single(csBank.Obj_Bank["ZombieRange"]);
+
+        var survivor = Crowd.Person<csNormal>(spitter.Object.Position + new Vector3(1, 0, 0));
+        player.Object.Position = new(0, 0, -5);
+        spitter.Object.Send("InstanceDead", "Null");
+        Street.Wait(1.1f);
+        Assert.Contains(Use.CCDH(survivor.num_mychar).buff, IsVirus);
+        Street.Wait(20);
+        Assert.Single(csBank.Obj_Bank["ZombieRangeVirus"]);
+    }
+
+    [Fact]
+    public void Spit_that_meets_nothing_falls_out_of_the_world()
+    {
+        var glob = csBank.BankInOut("ZombieRange", 2, null)!;
+        glob.SetParent(Crowd.Place.Need("Obj"), keepPose: false);
+        glob.Position = new(300, 0, 0);
+        glob.SetActive(true);
+        glob.Send("Active", new object[] { player.Object, Vector3.UnitX });
+        Street.Wait(12);
+        Assert.Single(csBank.Obj_Bank["ZombieRange"]);
+        Assert.DoesNotContain("sound ZombieRange_1", Crowd.Told);
+    }
+
+    [Fact]
+    public void Forty_brains_cost_little_and_leave_nothing_to_collect()
+    {
+        for (int i = 0; i < 40; i++) Crowd.Person<Sparing>(new(i % 8 * 3 - 12, 0, 8 + i / 8 * 3), Zombie).SetActive();
+        Street.Wait(5);
+        List<(long Bytes, double Milliseconds)> frames = [];
+        for (int i = 0; i < 300; i++)
+        {
+            Sparing.Allocated = 0;
+            long start = Stopwatch.GetTimestamp();
+            Engine.Step(1 / 60f);
+            frames.Add((Sparing.Allocated, Stopwatch.GetElapsedTime(start).TotalMilliseconds));
+        }
+        // Only what others hear or feel is written down for them.
+        Assert.InRange(frames.Count(frame => frame.Bytes == 0), 150, 300);
+        Assert.InRange(frames.Select(frame => frame.Milliseconds).Order().ElementAt(150), 0, 2);
+    }
+
+    class Sparing : csZombie
+    {
+        /// <summary>Bytes that the steps of all have left to collect.</summary>
+        public static long Allocated;
+
+        protected override void Frame()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            base.Frame();
+            Allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+}
