@@ -34,6 +34,8 @@ switch (args)
         return Sheet.Save(file, 1920, 1080, high: 40, EffectsSheet.Part(8, 4));
     case ["bursts", var file]:
         return Sheet.Save(file, 1920, 1080, high: 40, EffectsSheet.Part(12, 4));
+    case ["armed", var file]:
+        return Sheet.Save(file, 1920, 1080, high: 20, ArmedSheet.Fill);
     case ["menus", var file]:
         return Sheet.Save(file, 1920, 1080, high: 22, MenuSheet.Fill);
     case ["show", var file, .. var paths]:
@@ -58,6 +60,7 @@ switch (args)
             things <file>                           items, documents, clothes
             objects <file>, emptied <file>          what one searches and uses, before and after
             effects | blasts | bursts <file>        what flashes and bursts, at four ages
+            armed <file>                            every weapon in a hand
             menus <file>                            all models of the menus, in the cells of a bag
             show <file> <template> ...              a few things, large
             motions <file>                          how they move, in strips

@@ -27,7 +27,7 @@ static class ThingsSheet
     /// <summary>Searched, with the signs over those that have one.</summary>
     public static void Emptied(Sheet sheet) => Fill(sheet, Usable, "NonEmpty");
 
-    /// <summary>A few templates, large: <c>show out.png Other/DoorObj ActiveObj/InGame/InGame_ActiveObj_38</c>.</summary>
+    /// <summary>A few templates or parts of them, large: <c>show out.png Other/DoorObj Other/UsePro#Obj/Wall_Close</c>.</summary>
     public static Action<Sheet> Some(string[] paths) => sheet => Fill(sheet, paths.Select(path => (path, path[(path.LastIndexOf('/') + 1)..])));
 
     static IEnumerable<(string, string)> Usable =>
@@ -43,7 +43,9 @@ static class ThingsSheet
         int columns = (int)MathF.Ceiling(MathF.Sqrt(things.Length * 1.7f)), rows = (things.Length + columns - 1) / columns;
         for (int i = 0; i < things.Length; i++)
         {
-            var thing = Templates.Load("Prefab/" + things[i].Path)!.Copy();
+            var path = things[i].Path.Split('#');
+            var thing = Templates.Load("Prefab/" + path[0])!.Need(path.ElementAtOrDefault(1) ?? "").Copy();
+            thing.SetActive(true);
             foreach (var part in hidden) thing.Find(part)?.SetActive(false);
             sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .6f) / rows, part: new(.8f / columns, .68f / rows), yaw: things[i].Path.Contains("Weapon") ? 80 : 28, things[i].Label);
         }

@@ -90,7 +90,7 @@ static class Blasts
         Sparks(18, "FFE2A0", (2, 7), (.3f, .8f), spread: 80).Downwards(),
         Sparks(8, "BFE0FF", (4, 9), (.08f, .2f), spread: 180, fall: 2),
         Cloud(3, "8A8680", (.2f, .8f), (.5f, 1), (.25f, .5f), alpha: .35f))
-        .Lit("CFE4FF", range: 7, intensity: 2, seconds: .16f);
+        .Lit("CFE4FF", range: 6, intensity: 1.1f, seconds: .16f);
 
     /// <summary>Known to the game, never shown by it.</summary>
     [Template("Prefab/Effect/Fire_0")]

@@ -12,7 +12,7 @@ static class Shots
         Glow(4, "FF9A3C", (5, 9), (.04f, .08f), (.3f, .5f), spread: 8),
         Sparks(5, "FFE6A8", (12, 20), (.05f, .1f), spread: 16, fall: 0),
         Cloud(3, "9A968C", (.8f, 2), (.3f, .6f), (.2f, .35f), spread: 20, alpha: .35f))
-        .Lit("FFC070", range: 7, intensity: 2.4f, seconds: .09f);
+        .Lit("FFC070", range: 7, intensity: 1.5f, seconds: .09f);
 
     /// <summary>Forward is away from whoever was hit.</summary>
     [Template("Prefab/Effect/GunHit_0")]

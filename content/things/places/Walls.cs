@@ -62,7 +62,7 @@ static class Walls
         SceneObject[] Fences() => [Picture("Fence", fence).At(-middle, 0), Picture("Fence", fence).At(middle, 0).Turned(yaw: 180)];
         var gate = Shell(name, Fences(), Box("Left", -middle, side, High), Box("Right", middle, side, High));
         // Turned, for the game slides the leaf along its z.
-        if (open) gate.Find("BuildingObj")!.Holding(Leaf("Leaf").At(-Gap * .96f, High / 2, -.3f).Turned(yaw: 90));
+        if (open) gate.Find("BuildingObj")!.Holding(Leaf("Leaf").At(-Gap * .96f, High / 2, -.3f).Turned(yaw: 90).OnLayer(Layer.Wall));
         else
             gate.Holding(Shell("Fence_4_10", [Leaf("Door").At(.2737849f, 2.274069f, 0)],
                 Node("Door").At(0, High / 2).With<BoxCollider>(box => box.Size = new(1.2f, High, Gap))).Turned(yaw: 90));

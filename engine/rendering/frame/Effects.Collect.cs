@@ -48,7 +48,7 @@ sealed partial class Effects
         }
         if (!light.Halo) return;
         float inAir = .25f + .75f * MathF.Max(hour.Night, hour.Wet);
-        Quad(at + new Vector3(0, .35f, 0), right * (light.Range * .24f), up * (light.Range * .24f), Soft, Glow(color * (.18f * inAir)));
+        SoftDisc(at + new Vector3(0, .35f, 0), light.Range * .24f, Glow(color * (.18f * inAir)));
         bool street = at.Y - origin.Y > 5;
         if (street && hour.Night > .5f) Shaft(at + new Vector3(0, .35f, 0), -Vector3.UnitY, right, 7.6f, 4.2f, .1f, Glow(color * (.083f * hour.Night)));
     }
@@ -69,11 +69,11 @@ sealed partial class Effects
             switch (particles.Look)
             {
                 case ParticleLook.Glow:
-                    Quad(grain.Place, right * size, up * size, Soft, Glow(color));
+                    SoftDisc(grain.Place, size, Glow(color));
                     break;
                 case ParticleLook.Cloud:
                     // it fades in: a cloud that pops up whole looks like a ball
-                    Quad(grain.Place, right * size, up * size, Soft, Paint(color.Fade(color.A * MathF.Min(1, t * 6)), daylight));
+                    SoftDisc(grain.Place, size, Paint(color.Fade(color.A * MathF.Min(1, t * 6)), daylight));
                     break;
                 case ParticleLook.Streak:
                     Strip(grain.Place, grain.Place - grain.Speed * .035f, size * 2, Glow(color), Glow(color.Fade(color.A * .3f)));
@@ -84,6 +84,9 @@ sealed partial class Effects
             }
         }
     }
+
+    /// <summary>Drawn nearer to the eye, where it looks the same but no ground cuts off its lower half.</summary>
+    void SoftDisc(Vector3 at, float radius, uint color) => Quad(at + Camera.Eye * radius, right * radius, up * radius, Soft, color);
 
     void Add(Trail trail)
     {
