@@ -58,7 +58,8 @@ static class CityView
         return cells;
     }
 
-    static void Join(List<string> pictures, int columns, string file)
+    /// <summary>Puts pictures side by side in one file and deletes them.</summary>
+    public static void Join(List<string> pictures, int columns, string file)
     {
         const int width = 960, height = 540;
         using var sheet = SKSurface.Create(new SKImageInfo(width * columns, height * (pictures.Count / columns)));

@@ -1,0 +1,89 @@
+namespace Tallowmark.Content;
+
+/// <summary>
+/// Where documents lie, and at which openings scenes begin. One that waits for something found here begins on the way out from
+/// it; no opening has two, for they would replace each other.
+/// </summary>
+sealed partial class Interior
+{
+    readonly Dictionary<int, Vector2> papers = [];
+    readonly Dictionary<int, Doorway> scenes = [];
+
+    /// <summary>False when something finds no place.</summary>
+    bool PlaceStory()
+    {
+        foreach (int paper in premises.Papers)
+        {
+            if (PlaceOf(paper) is not { } place) return false;
+            papers[paper] = place;
+            used.Add(place);
+        }
+        // first those that others wait for
+        foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => Premises.WaitsFor(other) == scene) ? 0 : Premises.WaitsFor(scene) != 0 ? 1 : 2))
+        {
+            int cause = Premises.WaitsFor(scene);
+            var openings = cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
+            scenes[scene] = opening;
+        }
+        return true;
+    }
+
+    Vector2? PlaceOf(int paper)
+    {
+        switch (paper)
+        {
+            // right before the way under the wall
+            case 303021: return plan.Exits[^1].Inside(plan.Exits[^1].From, FloorPlan.Step + 2);
+            // on the captain's floor
+            case 308063: return premises.Spots[0].At;
+        }
+        if (premises.Scenes.Any(scene => Premises.WaitsFor(scene) == paper)) return FreeSpot(DeadEnd(), .7f);
+        var rooms = plan.Rooms.FindAll(room => room.Kind is not (RoomKind.Wc or RoomKind.Bath or RoomKind.Depot or RoomKind.Cell));
+        for (int i = 0; i < 12; i++)
+            if (FreeSpot(luck.Pick(rooms.ToArray()), .7f) is { } spot) return spot;
+        return null;
+    }
+
+    /// <summary>A room that one leaves as one came, so that nobody gets round what begins at its door. Best the one where the story goes on.</summary>
+    Room DeadEnd() =>
+        premises.Spots.Length > 0 && plan.RoomAt(premises.Spots[0].At) is { Doorways.Count: 1 } known ? known :
+        plan.Rooms.Where(room => room.Doorways.Count == 1 && room != Entry.From).MaxBy(room => room.Plot.Area) ?? plan.Largest;
+
+    Room RoomOf(int cause)
+    {
+        // a scene: from its opening one goes on toward the way out
+        if (scenes.TryGetValue(cause, out var opening)) return Distance(opening.From) < Distance(opening.To ?? opening.From) ? opening.From : opening.To ?? opening.From;
+        var at = papers.TryGetValue(cause, out var place) ? place : premises.Spots[0].At;
+        return plan.RoomAt(at)!;
+    }
+
+    /// <summary>Openings between rooms, into the large ones first; the way in itself comes last.</summary>
+    List<Doorway> WaysIn() =>
+        [.. plan.Doorways.OrderByDescending(door => Farther(door).Kind.Privacy() > 7 && Farther(door).Kind != RoomKind.Depot ? 0 : Farther(door).Plot.Area), Entry];
+
+    Room Farther(Doorway door) => Distance(door.From) > Distance(door.To!) ? door.From : door.To!;
+
+    /// <summary>Openings from a room to the way out, in this order.</summary>
+    List<Doorway> WayOut(Room from)
+    {
+        List<Doorway> way = [];
+        for (var room = from; room != Entry.From;)
+        {
+            var next = room.Doorways.Where(door => door.To != null).MinBy(door => Distance(door.Other(room)))!;
+            way.Add(next);
+            room = next.Other(room);
+        }
+        return [.. way, Entry];
+    }
+
+    /// <summary>How many openings a room is away from the way in.</summary>
+    int Distance(Room room)
+    {
+        HashSet<Room> near = [Entry.From];
+        int steps = 0;
+        for (; !near.Contains(room); steps++)
+            near.UnionWith(near.SelectMany(at => at.Doorways).Where(door => door.To != null).SelectMany(door => new[] { door.From, door.To! }).ToArray());
+        return steps;
+    }
+}

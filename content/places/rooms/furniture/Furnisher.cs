@@ -1,0 +1,103 @@
+namespace Tallowmark.Content;
+
+/// <summary>
+/// Furnishes one room: most important things first, and what does not fit is left out. Whoever comes in must still get to
+/// every other door and to the front of whatever can be searched.
+/// </summary>
+sealed partial class Furnisher
+{
+    public readonly Room Room;
+    public readonly List<Standing> All = [];
+
+    readonly FloorPlan plan;
+    readonly Premises premises;
+    readonly Random random;
+    readonly Plot floor;
+
+    /// <summary>What stands there already, and what must stay free.</summary>
+    readonly List<Plot> taken = [], kept = [];
+
+    /// <summary>Where people must be able to get; the first is a door.</summary>
+    readonly List<Vector2> goals = [];
+    readonly WalkMap ways;
+
+    /// <param name="meeting">Free floor for people who come in.</param>
+    public Furnisher(Premises premises, FloorPlan plan, Room room, int seed, Plot meeting)
+    {
+        (this.premises, this.plan, Room) = (premises, plan, room);
+        random = new(seed * 31 + room.Number * 977);
+        floor = room.Plot.Grown(-.26f);
+        ways = new(floor, .5f, .65f);
+        // the walls, seen from inside
+        const float edge = .08f, deep = 2;
+        ways.Block(new(floor.West - deep, floor.South, floor.West - edge, floor.North));
+        ways.Block(new(floor.East + edge, floor.South, floor.East + deep, floor.North));
+        ways.Block(new(floor.West, floor.South - deep, floor.East, floor.South - edge));
+        ways.Block(new(floor.West, floor.North + edge, floor.East, floor.North + deep));
+
+        foreach (var door in room.Doorways)
+        {
+            var inside = door.Inside(room, 1.3f);
+            kept.Add(door.RunsEast ? Plot.Around(inside, door.Width + .3f, 2.6f) : Plot.Around(inside, 2.6f, door.Width + .3f));
+            goals.Add(inside);
+        }
+        if (room.Plot.Holds(meeting.Middle)) Keep(meeting);
+        foreach (var spot in premises.Spots)
+        {
+            if (!room.Plot.Holds(spot.At)) continue;
+            if (spot.Under is { } table) Put(table, spot.At, Side.North);
+            else Keep(Plot.Around(spot.At, spot.Radius * 2, spot.Radius * 2));
+        }
+    }
+
+    void Keep(Plot plot)
+    {
+        kept.Add(plot);
+        goals.Add(plot.Middle);
+    }
+
+    static Plot Footprint(Furniture what, Vector2 at, Side back) =>
+        back.RunsEast() ? Plot.Around(at, what.Width, what.Depth) : Plot.Around(at, what.Depth, what.Width);
+
+    static Vector2? Front(Furniture what, Vector2 at, Side back) => what.Row == 0 ? null : at + back.Ahead() * (what.Depth / 2 + .8f);
+
+    void Put(Furniture what, Vector2 at, Side back, float turn = 0)
+    {
+        var plot = Footprint(what, at, back);
+        taken.Add(plot);
+        if (!what.Passable) ways.Block(plot);
+        if (Front(what, at, back) is { } front) goals.Add(front);
+        All.Add(new(what, at, back, plot, turn));
+    }
+
+    bool Fits(Furniture what, Vector2 at, Side back)
+    {
+        var plot = Footprint(what, at, back);
+        if (!floor.Holds(plot) || taken.Exists(plot.Meets) || kept.Exists(plot.Meets)) return false;
+        if (what.Front == 0) return true;
+        var middle = at + back.Ahead() * ((what.Depth + what.Front) / 2);
+        var before = back.RunsEast() ? Plot.Around(middle, what.Width * .8f, what.Front) : Plot.Around(middle, what.Front, what.Width * .8f);
+        return floor.Holds(before, .1f) && !taken.Exists(before.Meets);
+    }
+
+    /// <summary>Everything stays within reach when that stands there, too.</summary>
+    bool LeavesWays(Furniture what, Vector2 at, Side back)
+    {
+        if (what.Passable) return true;
+        if (!ways.WalkFrom(goals[0], Footprint(what, at, back))) return false;
+        return goals.TrueForAll(ways.Reaches) && (Front(what, at, back) is not { } front || ways.Reaches(front));
+    }
+
+    /// <summary>A free place on the floor, for something that lies or stands about; null when none was found.</summary>
+    public Vector2? FreeSpot(float radius, Random? luck = null)
+    {
+        luck ??= random;
+        for (int i = 0; i < 60; i++)
+        {
+            Vector2 at = new(luck.Range(floor.West + radius, floor.East - radius), luck.Range(floor.South + radius, floor.North - radius));
+            var plot = Plot.Around(at, radius * 2, radius * 2);
+            if (!taken.Exists(plot.Meets)) return at;
+        }
+        return null;
+    }
+}

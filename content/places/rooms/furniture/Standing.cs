@@ -1,0 +1,13 @@
+namespace Tallowmark.Content;
+
+/// <summary>A piece of furniture in its place.</summary>
+/// <param name="Back">The wall behind it, or behind somebody who looks the same way.</param>
+/// <param name="Turn">A little askew.</param>
+/// <param name="Plot">What it takes of the floor.</param>
+sealed record Standing(Furniture What, Vector2 At, Side Back, Plot Plot, float Turn)
+{
+    public float Yaw => Back.Yaw() + Turn;
+
+    /// <summary>Dropped there: a bag or a box on the floor.</summary>
+    public bool IsLoose => Turn != 0 && What.Row != 0;
+}
