@@ -15,7 +15,9 @@ switch (args)
     case ["look", .. var rest]:
         return Look.Run(rest);
     case ["game", var frames, var file]:
-        return Game.Run(int.Parse(frames), file);
+        return Game.Picture(int.Parse(frames), file);
+    case ["play", var frames, .. var rest]:
+        return Game.Play(int.Parse(frames), rest.Length > 0 ? int.Parse(rest[0]) : -1, rest.ElementAtOrDefault(1));
     case ["frames", .. var rest]:
         return Look.Measure(rest);
     case ["people", var file]:
@@ -56,6 +58,7 @@ switch (args)
             pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
             game <frames> <file>                    the real game after so many frames
+            play <frames> [hour] [file]             frames a second while the player runs through the city
             frames <hour> [people] [frames]         frames a second on that street
             look <noon|dusk|rain|night|room> [file] a picture of a small street
             people <file>                           everybody there is

@@ -1,19 +1,79 @@
+using System.Diagnostics;
 using Tallowmark.Content;
 
 namespace Tallowmark.Bench;
 
-/// <summary>Starts the real game and takes a picture after so many frames.</summary>
+/// <summary>The real game, from the outside: pictures of it, and how fast it runs.</summary>
 static class Game
 {
-    public static int Run(int frames, string file)
+    /// <summary>Starts it and takes a picture after so many frames.</summary>
+    public static int Picture(int frames, string file)
     {
-        if (!GameWindow.Open("game")) return 1;
-        MainScene.Open();
+        if (!Start()) return 1;
         for (int i = 0; i < frames; i++) GameWindow.Frame(1 / 60f);
         GameWindow.Draw();
         GameWindow.Save(file);
-        Console.WriteLine(GameWindow.Parts);
         GameWindow.Close();
         return 0;
+    }
+
+    /// <summary>Runs east through the city, over cell borders, with everything on.</summary>
+    /// <param name="file">Also takes a picture at the end.</param>
+    public static int Play(int frames, int hour, string? file)
+    {
+        if (!Start()) return 1;
+        var ui = Engine.Root.GetBelow<csUI>()!;
+        for (int i = 0; i < 4000 && ui.num_uistate != 3; i++)
+        {
+            SkipFirstSteps();
+            if (ui.num_uistate == 1) ui.GameStart();
+            GameWindow.Frame(1 / 60f);
+        }
+        Console.WriteLine($"in play after {Time.Frame} frames, place {Use.GetPI().inout}");
+
+        // up and right on the screen is east, along the street
+        Input.Press(Key.W);
+        Input.Press(Key.D);
+        List<double> times = [];
+        var clock = new Stopwatch();
+        var work = Process.GetCurrentProcess().TotalProcessorTime;
+        long garbage = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            if (hour >= 0) Use.GetEI().time_day = hour * 3600;
+            // wrecks stand in the way of a real run
+            csManager.obj_player.Position += new Vector3(7 / 60f, 0, 0);
+            clock.Restart();
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            GameWindow.Frame(1 / 60f);
+            garbage += GC.GetAllocatedBytesForCurrentThread() - before;
+            times.Add(clock.Elapsed.TotalMilliseconds);
+        }
+        work = Process.GetCurrentProcess().TotalProcessorTime - work;
+        times.Sort();
+        Console.WriteLine($"{1000 / times.Average():F0} frames/s; median {times[frames / 2]:F1}, 99th {times[frames * 99 / 100]:F1}, worst {times[^1]:F1} ms; {garbage / frames} bytes a frame");
+        Console.WriteLine($"{work.TotalMilliseconds / frames:F0} ms of work a frame: {GameWindow.Parts}; player at {csManager.obj_player.Position}");
+        if (file != null)
+        {
+            GameWindow.Draw();
+            GameWindow.Save(file);
+        }
+        GameWindow.Close();
+        return 0;
+    }
+
+    static bool Start()
+    {
+        App.DataFolder = Directory.CreateTempSubdirectory("tallowmark").FullName;
+        if (!GameWindow.Open("game")) return false;
+        MainScene.Open();
+        return true;
+    }
+
+    // Somebody who has been here before: no tutorial, no questions.
+    static void SkipFirstSteps()
+    {
+        if (Use.GetBI() is not { } settings) return;
+        (settings.tutorial, settings.firstgame, settings.qualityfirst, settings.languagefirst) = (1, 1, true, true);
     }
 }
