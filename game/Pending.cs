@@ -6,45 +6,58 @@ namespace Tallowmark;
 
 public partial class csUI : Component
 {
-    // Pages of the menu: they open and close and show nothing yet.
-    void InventoryOpen() => obj_inven.SetActive(ok_inven = true);
+    // A page of the menu: it opens and closes and shows nothing yet.
     void GoDefenseOpen() => obj_godefense.SetActive(ok_godefense = true);
 
     // Item panels.
-    IEnumerator InventoryObjRot_Co() { yield break; }
-    IEnumerator BoxObjRot_Co() { yield break; }
-    void InventoryItem(int cell) { }
-    void BoxItem(int cell) { }
+    void VendingCarry() { }
     void VendingGet(int row) { }
+    void DefenceListReset() { }
     void DefenceItemGet(int row) { }
-    void PlayerInventoryInfoReset() { }
-    void CarryMaxUpdate() { }
-    void CarryUpdate() { }
-    void CarryInfoUpdate() { }
-    void BoxReset() { }
-    void BoxCarry() { }
-    void BoxCarryInfoEmpty() { }
-    void PlayerCountOk() { }
+    void TradeProposalActive() { }
     void TradeDeal() { }
 
+    /// <summary>[the trader, the trader's id]. Opens as it is drawn.</summary>
+    void TradeOpen(object[] trader)
+    {
+        (obj_trader, num_tradenum) = ((SceneObject)trader[0], (string)trader[1]);
+        Open(ref ok_trade, obj_trade);
+        TotalMenuButtonNum(2);
+    }
+
     // Panels of world objects.
+    void SleepChoice() { }
     void SleepStateUpdate() { }
     void SleepOk() { }
-    void SubwayStateUpdate() { }
-    void SubwayOk() { }
+    void BenchInfo() { }
+    void BenchInfoEmpty() { }
+    void BenchChange(int tab) { }
     void BenchInfoTextUpdate() { }
+    void AmmoProductionInfo() { }
+    void AmmoDecompositionInfo() { }
     void AmmoProductionInfoText() { }
     void AmmoDecompositionInfoText() { }
+    void BombBenchInfo() { }
     void BombBenchInfoText() { }
     void AdCheck() { }
     void AdViewUpdate() { }
     void AdActive() { }
+    void SupplyOpenCheck() { }
+    void PlayerSupplyReset() { }
     void SecretUpdate() { }
     void SecretOk() { }
+    void HackingOpen(int game) { }
     void HackingUpdate() { }
     void HackingStart() { }
 
+    void AdOpen()
+    {
+        Open(ref ok_ad, obj_ad);
+        TotalMenuButtonNum(2);
+    }
+
     // Journal, missions, map.
+    void JournalUpdate() { }
     void JournalChoice(int category) { }
     void JournalList(int key) { }
     void JournalChoiceReset() { }
@@ -57,6 +70,7 @@ public partial class csUI : Component
     void MissionTitle(object[] order) { }
     void MissionCompassUpdate() { }
     void MissionCompassActive() { }
+    void CutSceneActive(int scene) { }
     void CutSceneClose() { }
     void TutorialClose() { }
     void SpotScreenClose() { }

@@ -28,7 +28,7 @@ public partial class csHuman
     protected static void BattleMusic() => csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Battle", 0 });
 
     /// <summary>Counts a deed of the player. A reward that it brings shows in their stats at once.</summary>
-    protected static void Count(int type, int lowtype, int target = 0)
+    public static void Count(int type, int lowtype, int target = 0)
     {
         if (!Use.SetAchievement(type, lowtype, target)) return;
         var player = Use.CCDH("1");

@@ -33,7 +33,7 @@ public static partial class GameData
             float healed = Math.Min(num_hour * lifeinc * (200f / state_fitness * 2), lifemax - lifewound);
             float life = Math.Min(num_hour * lifeinc * (100f / state_fitness * 5), lifewound + healed - this.life);
             float used = Math.Min(num_hour * steminahungrydec * 500, steminahungry);
-            float mental = Math.Min(num_hour * (1 - state_willpower / 200f) * 3, this.mental);
+            float mental = Math.Min(num_hour * Strain * 3, this.mental);
             return [healed, life, used, steminahungry - used, 0, mental];
         }
 
@@ -45,8 +45,14 @@ public static partial class GameData
         }
 
         /// <summary>The longest ride that satiety and nerves allow.</summary>
-        public float SubwayOneHour() =>
-            Math.Min(steminahungry / (steminahungrydec * 500), mental / ((1 - state_willpower / 200f) * 2));
+        public float SubwayOneHour()
+        {
+            float food = steminahungry / (steminahungrydec * 500);
+            return Strain > 0 ? Math.Min(food, mental / (Strain * 2)) : food;
+        }
+
+        /// <summary>How much the tunnels weigh on the mind; nothing at all with a will of 200.</summary>
+        float Strain => Math.Max(0, 1 - state_willpower / 200f);
 
         void Pass(float[] change)
         {

@@ -1,24 +1,32 @@
 namespace Tallowmark;
 
-/// <summary>A subway station, and the map of the lines beside it.</summary>
+/// <summary>A station of the underground: where to go, for how long, how one will feel then; and the map of the lines beside it.</summary>
 public partial class csUI
 {
-    public bool ok_subway, ok_subwaymap, ok_subwaymove;
+    const int Battery = 105;
+
+    public bool ok_subway, ok_subwaymap;
     SceneObject obj_subway, obj_subwaymap;
-    Label lab_subwayname, lab_subwaytime, lab_lifesubwaynext, lab_steminasubwaynext, lab_mentalsubwaynext;
-    Sprite spr_lifesubwaynext, spr_woundsubwaynext, spr_steminasubwaynext, spr_hungrysubwaynext, spr_mentalsubwaynext;
 
-    public int num_subwaybattery, num_subwayindexthis, num_subwaychange, num_subwaythis;
+    /// <summary>The station at which the player stands: its item, and its row in the table.</summary>
+    public string num_subwaythis = "";
+    public int num_subwayindexthis;
+
+    /// <summary>Rows from there to the station that is shown.</summary>
+    public int num_subwaychange;
+
+    /// <summary>Hours to the station that is shown, and hours that the player can bear.</summary>
     public int num_subwaytimetotal, num_subwaytimetotalmax;
-    public string num_subwaythisreal = "", num_subwaynextreal = "", num_subwaybeforereal = "";
 
+    Label lab_subwayname, lab_subwaytime, lab_subwaybattery, lab_lifesubwaynext, lab_steminasubwaynext, lab_mentalsubwaynext;
+    Sprite spr_lifesubwaynext, spr_woundsubwaynext, spr_steminasubwaynext, spr_hungrysubwaynext, spr_mentalsubwaynext;
     SceneObject tr_subwaymapmarker;
     Sprite spr_subwaymapmarker;
     Picture tex_subwaymap;
 
     void BindSubway()
     {
-        (lab_subwayname, lab_subwaytime) = (obj_subway.Need<Label>("Label_Name"), obj_subway.Need<Label>("Label_Time"));
+        (lab_subwayname, lab_subwaytime, lab_subwaybattery) = (obj_subway.Need<Label>("Label_Name"), obj_subway.Need<Label>("Label_Time"), obj_subway.Need<Label>("Label_Battery"));
         var next = obj_subway.Need("InfoNext");
         (spr_lifesubwaynext, spr_woundsubwaynext, lab_lifesubwaynext) = (next.Need<Sprite>("LifeSub/Life"), next.Need<Sprite>("LifeSub/Wound"), next.Need<Label>("LifeSub/Label"));
         (spr_steminasubwaynext, spr_hungrysubwaynext, lab_steminasubwaynext) = (next.Need<Sprite>("SteminaSub/Stemina"), next.Need<Sprite>("SteminaSub/Hungry"), next.Need<Label>("SteminaSub/Label"));
@@ -26,5 +34,115 @@ public partial class csUI
         spr_subwaymapmarker = obj_subwaymap.Need<Sprite>("MarkerPos/Sprite_Marker");
         tr_subwaymapmarker = spr_subwaymapmarker.Object;
         tex_subwaymap = obj_subwaymap.Need<Picture>("MapSub/Texture_Map");
+    }
+
+    BaseData.SubwayInfo StationHere => Use.GetSubway(num_subwayindexthis)!;
+
+    BaseData.SubwayInfo StationShown => Use.GetSubway(num_subwayindexthis + num_subwaychange)!;
+
+    /// <summary>A station can be reached once the player has been there on foot.</summary>
+    static bool IsKnown(BaseData.SubwayInfo station) => Use.isMBOpen(StationCode(station));
+
+    static string StationCode(BaseData.SubwayInfo station) => (station.lowtype + station.type * 1000).ToString();
+
+    /// <summary>[the station's item, the entrance].</summary>
+    public void PlayerSubwayActive(object[] obj)
+    {
+        num_subwaythis = (string)obj[0];
+        num_subwayindexthis = Use.GIDS(num_subwaythis).index;
+        if (!IsKnown(StationHere))
+        {
+            csHuman.Count(401, 4);
+            Use.MBOpen(StationCode(StationHere));
+            MapMarkerSet();
+        }
+        PlayerMessageClose();
+        PlayerMoveDeActive();
+        if (ok_subway) return;
+
+        Open(ref ok_subway, obj_subway);
+        num_subwaychange = 0;
+        SubwayMapOpen();
+        SubwayView();
+        SubwayStateUpdate();
+        ShowBeside(help: 6, button: 25);
+    }
+
+    void SubwayMapOpen() => Open(ref ok_subwaymap, obj_subwaymap);
+
+    void SubwayClose()
+    {
+        Close(ref ok_subwaymap, obj_subwaymap);
+        if (Close(ref ok_subway, obj_subway)) TotalMenuClose();
+    }
+
+    void SubwayNext() => StepAlong(1);
+
+    void SubwayBefore() => StepAlong(-1);
+
+    void StepAlong(int rows)
+    {
+        if (!IsOnLine(rows)) return;
+        num_subwaychange += rows;
+        SubwayView();
+    }
+
+    /// <summary>Whether the line goes on from the station that is shown. All of a line stand side by side in the table.</summary>
+    bool IsOnLine(int rows) => Use.GetSubway(num_subwayindexthis + num_subwaychange + rows)?.type == StationHere.type;
+
+    void SubwayView()
+    {
+        var shown = StationShown;
+        num_subwaytimetotal = Math.Abs(StationHere.time - shown.time);
+        lab_subwayname.Text = Use.GetLocal(shown.name);
+        lab_subwayname.Color = color_set[IsKnown(shown) ? 1 : 0];
+        lab_subwaytime.Text = $"{Use.GetLocal(302)} {num_subwaytimetotal} {Use.GetLocal(181)}";
+        AllowStep("Button_Before", IsOnLine(-1));
+        AllowStep("Button_Next", IsOnLine(1));
+        SubwayMapInfo();
+    }
+
+    void AllowStep(string button, bool on)
+    {
+        obj_subway.Need<TouchBox>(button).Enabled = on;
+        obj_subway.Need<Sprite>(button + "/Sprite_Front").Color = color_set[on ? 1 : 4];
+    }
+
+    void SubwayMapInfo()
+    {
+        var shown = StationShown;
+        tex_subwaymap.Part = tex_subwaymap.Part with { X = shown.map_offset[0], Y = shown.map_offset[1] };
+        tr_subwaymapmarker.LocalPosition = new(shown.map_marker[0], shown.map_marker[1], 0);
+        spr_subwaymapmarker.Color = color_set[num_subwaychange == 0 ? 2 : IsKnown(shown) ? 1 : 0];
+    }
+
+    void SubwayStateUpdate()
+    {
+        var player = Player;
+        num_subwaytimetotalmax = (int)player.SubwayOneHour();
+        // Wounds healed, life gained, satiety used, stamina afterwards, hope, mental value lost.
+        var ride = player.SubwayCal(num_subwaytimetotal);
+        ShowNeed(spr_lifesubwaynext, spr_woundsubwaynext, lab_lifesubwaynext, player.life + ride[1], player.lifewound + ride[0], player.lifemax);
+        ShowNeed(spr_steminasubwaynext, spr_hungrysubwaynext, lab_steminasubwaynext, ride[3], player.steminahungry - ride[2], player.steminamax);
+        float mental = player.mental - ride[5];
+        spr_mentalsubwaynext.Fill = mental / player.mentalmax;
+        lab_mentalsubwaynext.Text = $"{mental:N0}/{player.mentalmax:N0}";
+        lab_subwaybattery.Text = string.Format(Use.GetLocal(1361), player.CountCal()[1]);
+        AllowOk(obj_subway, MayRide);
+    }
+
+    bool MayRide => num_subwaytimetotal > 0 && num_subwaytimetotal <= num_subwaytimetotalmax && IsKnown(StationShown) && FirstBattery != null;
+
+    static string? FirstBattery => Player.carryitem.Find(id => Use.GID(id)?.useiteminfo is { type: Battery, amount: > 0 });
+
+    /// <summary>A ride takes a battery, however long it is.</summary>
+    void SubwayOk()
+    {
+        if (!MayRide) return;
+        SubwayClose();
+        PadeOnOff(true);
+        csManager.obj_player.Send("InputUse", FirstBattery);
+        csManager.obj_this.Send("SubwayActive", new object[] { num_subwaythis, num_subwaychange });
+        csHuman.Count(405, 3);
     }
 }

@@ -67,9 +67,7 @@ public partial class csUI
         var item = Player.quickslot[num_slot];
         if (item == "") return;
         csManager.obj_player.Send("InputUse", item);
-        if (Use.ItemCheckSimple(item)) return;
         // It was the last one: nothing is chosen in the inventory any more.
-        num_invenchoice = Player.usecostume;
-        if (Use.GetBI().inventype == 1) obj_invenactionsub[1].SetActive(false);
+        if (!Use.ItemCheckSimple(item)) ChooseNothing();
     }
 }

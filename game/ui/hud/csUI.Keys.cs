@@ -94,15 +94,10 @@ public partial class csUI
             || ok_map && Input.Down(Key.M)) LeftClose(true);
     }
 
-    /// <summary>Nothing is chosen: that is the clothes the player wears.</summary>
     void DropChoice()
     {
-        num_invenchoice = Player.usecostume;
-        foreach (var bar in obj_invenactionsub) bar.SetActive(false);
-        if (!ok_box) return;
-        BoxReset();
-        BoxCarry();
-        BoxCarryInfoEmpty();
+        ChooseNothing();
+        if (ok_box) BoxReset();
     }
 
     // ---- defence mode

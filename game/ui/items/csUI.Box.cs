@@ -1,35 +1,105 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>What a container or a corpse holds.</summary>
+/// <summary>What a container or a corpse holds, beside the inventory.</summary>
 public partial class csUI
 {
     public bool ok_box;
     SceneObject obj_box;
 
-    /// <summary>The container; the item on the card, and the pool's name of its model.</summary>
-    public string num_boxitem = "", num_boxthisitem = "", name_boxthisitem = "";
-    public int num_boxchoice, num_boxdis;
+    /// <summary>The container. With the storage list open it is the shelter's storage.</summary>
+    public string num_boxitem = "";
 
-    SceneObject obj_boxinfo;
-    Label lab_boxname, lab_boxinfoname, lab_boxinfocustom;
-    readonly SceneObject[] obj_boxinfosub = new SceneObject[3], obj_boxactionsub = new SceneObject[2], obj_boxactionbutton = new SceneObject[9];
+    readonly ItemGrid contents = new();
+    ItemCard boxCard;
+    Label lab_boxname;
 
-    /// <summary>The cells 1 to 20, as in the inventory.</summary>
-    readonly SceneObject[] obj_boxitem = new SceneObject[21];
-    public readonly string[] num_boxitemnum = new string[21], name_boxitem = new string[21];
-    public readonly int[] num_boxslot = new int[21];
+    /// <summary>The fixed bar of buttons; the other layout, with a bar that pops up; and the buttons of the one that is used.</summary>
+    readonly SceneObject[] obj_boxactionsub = new SceneObject[2];
+    SceneObject boxButtons, takeEverything;
 
-    /// <summary>The preview that turns.</summary>
+    /// <summary>The holder of the model that turns.</summary>
     public SceneObject? tr_boxrot;
+
+    /// <summary>The item in each cell of the container, from 1.</summary>
+    public string[] num_boxitemnum => contents.Items;
+
+    /// <summary>The chosen item, which is the one on the card; empty for none.</summary>
+    public string num_boxthisitem => boxCard.Item;
 
     void BindBox()
     {
         lab_boxname = obj_box.Need<Label>("Label_Title");
-        obj_boxinfo = obj_box.Need("InfoSub");
-        (lab_boxinfoname, lab_boxinfocustom) = (obj_boxinfo.Need<Label>("Label_Name"), obj_boxinfo.Need<Label>("Label_Custom"));
-        FindKinds(obj_boxinfo, obj_boxinfosub);
+        boxCard = new(obj_box.Need("InfoSub"));
         (obj_boxactionsub[0], obj_boxactionsub[1]) = (obj_box.Need("ActionSub_0"), obj_box.Need("ActionSub_1"));
     }
 
-    void BindBoxGrid() => AddGrid(obj_box, "Button_ItemBox_", 92, nameof(BoxItem), obj_boxitem, num_boxitemnum, name_boxitem, num_boxslot);
+    void BindBoxGrid() => AddGrid(contents, obj_box, "Button_ItemBox_", 92, nameof(BoxItem));
+
+    void BoxOpen(string item)
+    {
+        Open(ref ok_box, obj_box);
+        num_boxitem = item;
+        BoxReset();
+    }
+
+    /// <summary>Draws the container with nothing chosen in it, and with the bar of buttons that the player has set.</summary>
+    void BoxReset()
+    {
+        bool popsUp = Use.GetBI().inventype == 1;
+        obj_box.Need("ItemSub").LocalPosition = new(0, popsUp ? -110 : -138, 0);
+        obj_boxactionsub[0].SetActive(!popsUp);
+        obj_boxactionsub[1].SetActive(popsUp);
+        boxButtons = popsUp ? obj_boxactionsub[1].Need("ActionSub") : obj_boxactionsub[0];
+        takeEverything = obj_boxactionsub[popsUp ? 1 : 0].Need("Button_GetAllAll");
+        boxCard.Clear();
+        BoxCarry();
+    }
+
+    /// <summary>Draws the container anew. The choice stays as long as its thing is in there.</summary>
+    void BoxCarry()
+    {
+        var box = Use.GIDA(num_boxitem);
+        if (!box.carryitem.Contains(num_boxthisitem))
+        {
+            boxCard.Clear();
+            BoxActionClose();
+        }
+        lab_boxname.Text = box is { type: 153, lowtype: 1 } ? $"{Use.GetName(box.name / 1000)} {Use.GetName(box.name % 1000)}" : Use.GetLocal(box.name);
+        tr_boxrot = contents.Show(ItemArray([.. box.carryitem]), box.size, num_boxthisitem, slots: false);
+        BoxCarryInfoText();
+        takeEverything.SetActive(box.carryitem.Count > 0);
+    }
+
+    void BoxCarryInfoText()
+    {
+        var item = Use.GID(num_boxthisitem);
+        int units = item?.useiteminfo?.amount ?? 1;
+        if (item != null) boxCard.Refresh(units);
+        Offer(boxButtons,
+            ("Button_Get", item != null), ("Button_GetAll", units > 1),
+            ("Button_Trash", item != null), ("Button_TrashAll", units > 1),
+            ("Button_Eat", item?.useiteminfo is { type: 103 }),
+            ("Button_Use", item?.useiteminfo is { type: 102 }),
+            ("Button_Unload", item?.weaponinfo is { type: 2, maginammo: > 0 }),
+            ("Button_Disassamble", item is { itemtype: 1 or 3 }));
+        boxButtons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_boxdis == 1 ? 0 : 1];
+    }
+
+    /// <summary>A cell was tapped. From now on the container is in use, and nothing is chosen in the inventory.</summary>
+    void BoxItem(int cell)
+    {
+        if (contents.Items[cell] == "") return;
+        (num_invenboxstate, num_boxdis) = (2, 0);
+        boxCard.Show(contents.Items[cell]);
+        ChooseNothing();
+        PlayerCountClose();
+        BoxCarry();
+        PopUpBeside(obj_boxactionsub[1].Need("ActionSub"), cell, contents, obj_box);
+    }
+
+    void BoxActionClose() => obj_boxactionsub[1].Need("ActionSub").SetActive(false);
+
+    IEnumerator BoxObjRot_Co() => Turn(() => tr_boxrot);
 }

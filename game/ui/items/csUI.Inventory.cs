@@ -1,42 +1,38 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>The inventory page.</summary>
+/// <summary>The inventory page: the grid of what is carried, the rounds beside it, weight, coins and batteries below.</summary>
 public partial class csUI
 {
     public bool ok_inven;
     public SceneObject obj_inven;
 
-    /// <summary>The chosen item; the item on the card, and the pool's name of its model.</summary>
-    public string num_invenchoice = "", num_inventhisnum = "", name_inventhisitem = "";
-    public int num_inventorymax, num_invenboxstate, num_invendis;
+    /// <summary>The chosen item. The clothes that the player wears stand for no choice.</summary>
+    public string num_invenchoice = "";
 
-    SceneObject obj_inveninfo;
-    Label lab_inveninfoname, lab_inveninfocustom, lab_invenweight, lab_coin, lab_battery;
+    /// <summary>Which grid is in use: 1 the inventory, 2 the container beside it.</summary>
+    public int num_invenboxstate;
 
-    /// <summary>Groups of the card and of both action bars: weapon, use item, costume.</summary>
-    readonly SceneObject[] obj_inveninfosub = new SceneObject[3], obj_invenactionbutton = new SceneObject[3];
+    /// <summary>What the clothes hold, in cells.</summary>
+    public int num_inventorymax;
 
-    /// <summary>The fixed action bar, and the one that pops up beside a cell.</summary>
-    readonly SceneObject[] obj_invenactionsub = new SceneObject[2];
-
-    /// <summary>The cells 1 to 20: item in each, the pool's name of its model, cells that it takes.</summary>
-    readonly SceneObject[] obj_invenitem = new SceneObject[21];
-    public readonly string[] num_invenitemnum = new string[21], name_invenitem = new string[21];
-    public readonly int[] num_invenslot = new int[21];
+    readonly ItemGrid inventory = new();
+    Label lab_invenweight, lab_coin, lab_battery;
 
     SceneObject obj_invenammosub;
     readonly SceneObject[] obj_invenammolist = new SceneObject[6];
     readonly Label[] lab_invenammocount = new Label[6];
 
-    /// <summary>The preview that turns.</summary>
+    /// <summary>The holder of the model that turns.</summary>
     public SceneObject? tr_invenrot;
+
+    /// <summary>The item in each cell of the inventory, from 1.</summary>
+    public string[] num_invenitemnum => inventory.Items;
 
     void BindInventory()
     {
-        obj_inveninfo = obj_inven.Need("InfoSub");
-        (lab_inveninfoname, lab_inveninfocustom) = (obj_inveninfo.Need<Label>("Label_Name"), obj_inveninfo.Need<Label>("Label_Custom"));
-        FindKinds(obj_inveninfo, obj_inveninfosub);
-        (obj_invenactionsub[0], obj_invenactionsub[1]) = (obj_inven.Need("ActionSub_0"), obj_inven.Need("ActionSub_1"));
+        BindInventoryCard();
         (lab_invenweight, lab_coin, lab_battery) = (obj_inven.Need<Label>("Label_Weight"), obj_inven.Need<Label>("Label_Coin"), obj_inven.Need<Label>("Label_Battery"));
         obj_invenammosub = obj_inven.Need("AmmoPackSub");
         for (int i = 1; i <= 5; i++)
@@ -46,25 +42,132 @@ public partial class csUI
         }
     }
 
-    void BindInventoryGrid() => AddGrid(obj_inven, "Button_Item_", 91, nameof(InventoryItem), obj_invenitem, num_invenitemnum, name_invenitem, num_invenslot);
+    void BindInventoryGrid() => AddGrid(inventory, obj_inven, "Button_Item_", 91, nameof(InventoryItem));
 
-    /// <summary>The parts of an item card that show a weapon, a use item and a costume.</summary>
-    static void FindKinds(SceneObject card, SceneObject[] kinds)
-    {
-        (kinds[0], kinds[1], kinds[2]) = (card.Need("Weapon"), card.Need("UseItem"), card.Need("Costume"));
-    }
-
-    /// <summary>Twenty cells in four rows, numbered from 1.</summary>
-    void AddGrid(SceneObject panel, string name, float width, string message, SceneObject[] cells, string[] items, string[] models, int[] slots)
+    void AddGrid(ItemGrid grid, SceneObject panel, string name, float width, string message)
     {
         var list = panel.Need("ItemSub");
-        for (int i = 0; i < 20; i++)
+        for (int i = 0; i < ItemGrid.Count; i++)
         {
-            var cell = cells[i + 1] = AddRow("Button_Item", list, name + (i + 1), -182 + width * (i % 5), 136 - 92 * (i / 5));
+            var cell = AddRow("Button_Item", list, name + (i + 1), -182 + width * (i % ItemGrid.Columns), 136 - 92 * (i / ItemGrid.Columns));
             Sends(cell.Need("Small"), message, i + 1);
             Sends(cell.Need("Large"), message, i + 1);
-            items[i + 1] = models[i + 1] = "";
-            slots[i + 1] = 1;
+            grid.Add(i + 1, cell);
+        }
+    }
+
+    // ---- opening
+
+    void InventoryOpen()
+    {
+        if (ok_inven) return;
+        ok_inven = true;
+        obj_inven.SetActive(true);
+        num_invenchoice = Player.usecostume;
+        (num_invenboxstate, num_invendis) = (1, 0);
+        PlaceInventory(Use.GetBI().inventype);
+        PlayerInventoryInfoReset();
+        Start(nameof(HelpSubOpen_Co), 13);
+    }
+
+    /// <summary>With the fixed bar of buttons (0) the grid stands lower than with the one that pops up (1).</summary>
+    void PlaceInventory(int style)
+    {
+        if (style is not (0 or 1)) return;
+        float foot = style == 0 ? -338 : -315;
+        obj_inven.Need("ItemSub").LocalPosition = new(0, style == 0 ? -138 : -110, 0);
+        lab_coin.Object.LocalPosition = new(-225, foot, 0);
+        lab_battery.Object.LocalPosition = new(-90, foot, 0);
+        lab_invenweight.Object.LocalPosition = new(225, foot, 0);
+        ChooseActionBar(style);
+    }
+
+    // ---- every frame
+
+    /// <summary>Other clothes hold more or less: what no longer fits falls out.</summary>
+    void CarryMaxUpdate()
+    {
+        int room = Use.GIDC(Player.usecostume).carrymax;
+        if (room == num_inventorymax) return;
+        num_inventorymax = room;
+        csManager.obj_player.Send("ItemMax");
+    }
+
+    void CarryUpdate()
+    {
+        var player = Player;
+        var things = player.carryitem.Where(id => id != player.usecostume && IsInGrid(Use.GID(id)!)).ToList();
+        bool chooses = num_invenboxstate == 1 && num_invenchoice != player.usecostume;
+        tr_invenrot = inventory.Show(ItemArray(things), Use.GIDC(player.usecostume).carrymax, chooses ? num_invenchoice : "", slots: true);
+        PlayerInvenAmmoCarryText(chooses);
+
+        var (kg, purse) = (Use.GetLocal(154), player.CountCal());
+        lab_invenweight.Text = $"{player.WeightCal():N2}{kg}/{player.weightmax:N2}{kg}";
+        lab_coin.Text = $"{Use.GetLocal(66)}:{purse[0]}";
+        lab_battery.Text = $"{Use.GetLocal(125)}:{purse[1]}";
+    }
+
+    /// <summary>Rounds, coins and batteries are only counted, and bare hands aren't carried.</summary>
+    static bool IsInGrid(GameData.ItemInfo item) => item switch
+    {
+        { weaponinfo: { } weapon } => weapon.type is 1 or 2,
+        { useiteminfo: { } stack } => stack.type is 102 or 103 or 106 or 107 or 108,
+        { costumeinfo: not null } => true,
+        _ => false,
+    };
+
+    /// <summary>A workbench has changed an item: its model may look different now.</summary>
+    public void CarryUpdateItem(string item)
+    {
+        inventory.Forget(item);
+        CarryUpdate();
+    }
+
+    // ---- rounds
+
+    void PlayerInvenAmmoCarryText(bool chooses)
+    {
+        obj_invenammosub.SetActive(true);
+        int chosen = chooses && Use.GID(num_invenchoice)?.useiteminfo is { type: 101 } rounds ? rounds.lowtype : 0;
+        var counts = AmmoArray();
+        for (int kind = 1; kind <= 5; kind++)
+        {
+            lab_invenammocount[kind].Text = counts[kind].ToString();
+            obj_invenammolist[kind].Need<Sprite>("Sprite_Back").Color = color_set[kind == chosen ? 1 : 3];
+            var model = obj_invenammolist[kind].Need("Obj");
+            if (kind == chosen) tr_invenrot = model;
+            else model.LocalAngles = Vector3.Zero;
+        }
+    }
+
+    /// <summary>Rounds carried of each calibre, from 1.</summary>
+    static int[] AmmoArray()
+    {
+        var counts = new int[6];
+        foreach (var id in Player.carryitem)
+            if (Use.GID(id)?.useiteminfo is { type: 101 } rounds) counts[rounds.lowtype] += rounds.amount;
+        return counts;
+    }
+
+    /// <summary>How many the player has of a carried thing. Rounds count by their calibre, whichever stack they are in.</summary>
+    static int UnitsOf(string item) => Use.GID(item)?.useiteminfo switch
+    {
+        null => 1,
+        { type: 101 } rounds => AmmoArray()[rounds.lowtype],
+        var stack => stack.amount,
+    };
+
+    // ---- the model that turns
+
+    IEnumerator InventoryObjRot_Co() => Turn(() => tr_invenrot);
+
+    /// <summary>Turns a model round as long as the game runs, also while time stands still.</summary>
+    static IEnumerator Turn(Func<SceneObject?> model)
+    {
+        while (true)
+        {
+            if (model() is { } holder) holder.LocalAngles += new Vector3(0, 250 * Time.RealDelta, 0);
+            yield return null;
         }
     }
 }

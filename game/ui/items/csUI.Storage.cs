@@ -19,4 +19,15 @@ public partial class csUI
             Sends(obj_defenceitemlist[i].Need("Button_Get"), nameof(DefenceItemGet));
         }
     }
+
+    void PlayerDefenceItemOpen()
+    {
+        if (ok_defenceitem) return;
+        Open(ref ok_defenceitem, obj_defenceitem);
+        num_storagestate = 0;
+        num_storageitemlistpos = num_defenceitemlistpos = 1;
+        num_boxitem = Use.GetBI().shelterbox;
+        DefenceListReset();
+        ShowBeside(help: 26, button: 2);
+    }
 }

@@ -125,11 +125,7 @@ public partial class csUI
             LeaveObject();
             TotalMenuClose();
         }
-        if (Close(ref ok_subway, obj_subway))
-        {
-            Close(ref ok_subwaymap, obj_subwaymap);
-            TotalMenuClose();
-        }
+        SubwayClose();
         Close(ref ok_defenceitem, obj_defenceitem);
         CloseReader();
         if (Close(ref ok_secretkey, obj_secretkey)) TotalMenuClose();
@@ -142,6 +138,12 @@ public partial class csUI
         if (!Close(ref ok_journalinfo, obj_journalinfo)) return;
         num_journallist = 0;
         Stop("JournalAudioBar_Co");
+    }
+
+    static void Open(ref bool ok, SceneObject panel)
+    {
+        ok = true;
+        panel.SetActive(true);
     }
 
     /// <summary>Says whether the panel was open.</summary>

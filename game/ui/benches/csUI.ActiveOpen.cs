@@ -1,0 +1,113 @@
+namespace Tallowmark;
+
+/// <summary>The player has opened something that stands in the world: the panel that belongs to it shows.</summary>
+public partial class csUI
+{
+    public void ActiveOpen(string num_item)
+    {
+        PlayerMoveDeActive();
+        OpenPanelOf(num_item);
+        // While time stands still there is room to prepare a cell of the neighbourhood.
+        if (Use.GetBI().tutorial != 0) csManager.obj_this.Send("MapLoadingCount", 1);
+    }
+
+    void OpenPanelOf(string item)
+    {
+        switch (Use.GIDA(item).type)
+        {
+            case 150 or 153:
+                BoxOpen(item);
+                ShowBeside(help: 3, button: 2);
+                break;
+            case 151:
+                Open(ref ok_vending, obj_vending);
+                num_vendingitem = item;
+                VendingCarry();
+                ShowBeside(help: 9, button: 2);
+                break;
+            case 154:
+                PlayerDefenceItemOpen();
+                break;
+            case 155:
+                Open(ref ok_sleep, obj_sleep);
+                SleepChoice();
+                ShowBeside(help: 5, button: 1);
+                break;
+            case 156:
+                BoxOpen(item);
+                TotalMenuButtonNum(2);
+                break;
+            case 157:
+                AdOpen();
+                break;
+            case 158:
+                OpenWorkbench();
+                break;
+            case 159:
+                Open(ref ok_ammo, obj_ammo);
+                AmmoProductionInfo();
+                AmmoDecompositionInfo();
+                ShowBeside(help: 20, button: 2);
+                break;
+            case 160:
+                Open(ref ok_bomb, obj_bomb);
+                BombBenchInfo();
+                ShowBeside(help: 21, button: 2);
+                break;
+            case 161:
+                AskForDrop(Use.GIDA(item));
+                break;
+            case 162:
+                OpenSupplyBox(item);
+                break;
+            case 163:
+                Open(ref ok_hacking, obj_hacking);
+                HackingOpen(1);
+                ShowBeside(help: 29, button: 22);
+                break;
+        }
+    }
+
+    /// <summary>Shows the menu bar beside a panel, with the page that belongs there, and explains the panel the first time.</summary>
+    void ShowBeside(int help, int button)
+    {
+        Start(nameof(HelpSubOpen_Co), help);
+        TotalMenuButtonNum(button);
+    }
+
+    void OpenWorkbench()
+    {
+        Open(ref ok_bench, obj_bench);
+        BenchInfoEmpty();
+        num_benchthisitem = Player.usecostume;
+        BenchChange(1);
+        BenchInfo();
+        ShowBeside(help: 16, button: 2);
+    }
+
+    /// <summary>Its lock is forgotten once it is open: then it is a box like any other.</summary>
+    void OpenSupplyBox(string item)
+    {
+        num_supplybox = item;
+        int drop = Use.GetSI().FindIndex(drop => drop.num_box == item);
+        if (drop < 0)
+        {
+            BoxOpen(item);
+            ShowBeside(help: 3, button: 2);
+            return;
+        }
+        num_supply = drop;
+        switch (Use.GetSI()[drop].num_state)
+        {
+            case 1 or 2:
+                Open(ref ok_supply, obj_supply);
+                SupplyOpenCheck();
+                PlayerSupplyReset();
+                ShowBeside(help: 27, button: 24);
+                break;
+            case 3:
+                MessageOpen(17);
+                break;
+        }
+    }
+}

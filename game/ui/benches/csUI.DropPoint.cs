@@ -1,0 +1,56 @@
+namespace Tallowmark;
+
+/// <summary>The military radio: asks for a drop, which comes every twenty minutes at most.</summary>
+public partial class csUI
+{
+    const int DropPause = 1200;
+
+    /// <summary>Where drops come down, in the interior.</summary>
+    static readonly Vector3 dropPlace = new(-7.65f, 0, -2.6f), dropTurn = new(0, -117, 0);
+
+    void AskForDrop(GameData.ActiveData radio)
+    {
+        if (Use.GMI().ContainsKey("501029")) OrderDrop(radio);
+        else if (Use.isMBOpen("CityHallOpen") && !Use.GJI().ContainsKey("308057")) DropPaper();
+        else CutSceneActive(Use.GMI().ContainsKey("501028") ? 393001 : 394001);
+    }
+
+    void OrderDrop(GameData.ActiveData radio)
+    {
+        int now = Use.GetBI().totaltime;
+        if (now - radio.time < DropPause)
+        {
+            CutSceneActive(391000 + Rand.Range(1, 11));
+            return;
+        }
+        radio.time = now;
+        var (kind, row, amount) = DrawDrop();
+        csManager.buildinginfo.building?.Send("InstanceGen", new object[] { 2, kind, row, amount, dropPlace, dropTurn });
+        Play("DropItem_0");
+    }
+
+    /// <summary>One drop in five is a weapon.</summary>
+    static (int Kind, int Row, int Amount) DrawDrop()
+    {
+        if (Rand.Range(0, 100) < 20) return (1, GameData.ItemGenNum(1, Rand.Range(0, 100) < 75 ? 1 : 2), 0);
+        // No keepsakes.
+        int type = Rand.Range(101, 108);
+        if (type == 107) type = 108;
+        int amount = type switch
+        {
+            101 => Rand.Range(5, 15),
+            102 or 108 => Rand.Range(1, 3),
+            103 or 104 => Rand.Range(2, 5),
+            106 => Rand.Range(5, 10),
+            _ => 1,
+        };
+        return (2, GameData.ItemGenNum(2, type), amount);
+    }
+
+    void DropPaper()
+    {
+        CutSceneActive(390001);
+        csManager.buildinginfo.building?.Send("JournalGen", new object[] { 2, 6, 308, 57, dropPlace, dropTurn });
+        Play("DropItem_0");
+    }
+}

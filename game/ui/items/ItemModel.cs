@@ -1,0 +1,33 @@
+namespace Tallowmark;
+
+/// <summary>The place on a panel where the model of one thing stands. Models are taken from the pool and given back.</summary>
+public class ItemModel(SceneObject holder)
+{
+    string pooled = "";
+
+    public SceneObject Holder => holder;
+
+    /// <summary>The item that is shown, empty for none.</summary>
+    public string Item { get; private set; } = "";
+
+    /// <param name="wide">It stands across two cells.</param>
+    public virtual void Show(string item, bool wide = false)
+    {
+        Clear();
+        Item = item;
+        pooled = Use.ItemBankName(2, item, 2) + (wide ? "_Big" : "");
+        var model = csBank.BankInOut(pooled, 2, null)!;
+        model.SetParent(holder, keepPose: false);
+        (model.LocalPosition, model.LocalAngles, model.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+        if (Use.GID(item)?.weaponinfo is { } weapon && model.ChildCount > 0) csDropObj.ShowAttachments(model.Child(0), weapon);
+        model.SetActive(true);
+    }
+
+    public virtual void Clear()
+    {
+        holder.LocalAngles = Vector3.Zero;
+        if (Item == "") return;
+        csBank.BankInOut(pooled, 1, holder.Child(0));
+        Item = "";
+    }
+}

@@ -1,0 +1,51 @@
+namespace Tallowmark;
+
+/// <summary>One thing in a cell or on a card: with its model, how many there are, how worn it is and which slot it is ready in.</summary>
+public class ItemView(SceneObject widget) : ItemModel(widget.Need("Obj"))
+{
+    readonly Label amount = widget.Need<Label>("Label_Text_1");
+    readonly Label? slot = widget.Find("Label_Text_2")?.Get<Label>();
+    readonly Sprite worn = widget.Need<Sprite>("Sprite_Dura");
+    readonly Sprite? mark = widget.Find("Sprite_Slot")?.Get<Sprite>();
+
+    public override void Clear()
+    {
+        base.Clear();
+        amount.Text = "";
+        worn.Enabled = false;
+        if (slot != null) slot.Text = "";
+        if (mark != null) mark.Enabled = false;
+    }
+
+    /// <summary>Writes what changes while the thing is shown.</summary>
+    /// <param name="units">How many there are of what comes in stacks.</param>
+    public virtual void Refresh(int units)
+    {
+        var item = Use.GID(Item)!;
+        amount.Text = item switch
+        {
+            { useiteminfo: not null } => units.ToString(),
+            { weaponinfo: { type: 2 } gun } => $"{gun.maginammo}/{gun.mag}",
+            _ => "",
+        };
+        float left = item switch
+        {
+            { weaponinfo: { } weapon } => weapon.durathis / weapon.dura,
+            { costumeinfo: { } costume } => costume.durathis / costume.dura,
+            _ => 1,
+        };
+        worn.Enabled = left <= 0.15f;
+        worn.Color = left <= 0.0001f ? csUI.color_set[0] : Color.White;
+    }
+
+    /// <summary>Marks what the player wears, and what is ready in a slot, with the slot's number.</summary>
+    public void ShowSlot()
+    {
+        var player = Use.CCDH("1");
+        var (slots, icon) = Use.GID(Item)!.itemtype switch { 1 => (player.weaponslot, "Icon_82"), 2 => (player.quickslot, "Icon_80"), _ => ([], "Icon_78") };
+        int number = Array.IndexOf(slots, Item) + 1;
+        slot!.Text = number > 0 ? number.ToString() : "";
+        mark!.Enabled = number > 0 || Item == player.usecostume;
+        mark.Name = icon;
+    }
+}

@@ -1,0 +1,113 @@
+namespace Tallowmark;
+
+/// <summary>What the buttons of a container do with the chosen thing.</summary>
+public partial class csUI
+{
+    const int WeaponKit = 37, ClothingKit = 38;
+
+    /// <summary>1 once taking apart has been pressed; the second press does it.</summary>
+    public int num_boxdis;
+
+    int BoxUnits => Use.GIDU(num_boxthisitem)?.amount ?? 1;
+
+    /// <summary>Eats or uses a piece without taking the rest.</summary>
+    void BoxUse()
+    {
+        var item = num_boxthisitem;
+        csManager.obj_player.Send("InputUse", item);
+        if (!Use.ItemCheckSimple(item)) GameData.BoxLeave(num_boxitem, item);
+        BoxCarry();
+    }
+
+    // ---- taking
+
+    void BoxGet()
+    {
+        if (BoxUnits > 1) AskHowMany(CountState.BoxGet);
+        else BoxGetAll();
+    }
+
+    void BoxGetAll() => GetFromBox(BoxUnits);
+
+    void GetFromBox(int units) => csManager.obj_player.Send("GetBoxObj", TakeOut(units));
+
+    /// <summary>Takes everything. What the player can't carry lies on the ground afterwards.</summary>
+    void BoxGetAllAll()
+    {
+        while (Use.GIDA(num_boxitem).carryitem is [var item, ..])
+        {
+            GameData.BoxLeave(num_boxitem, item);
+            csManager.obj_player.Send("GetBoxObj", item);
+        }
+        BoxReset();
+        LeftClose(true);
+    }
+
+    /// <summary>Takes units of the chosen thing out of the container, and returns the item that they are now.</summary>
+    string TakeOut(int units)
+    {
+        var item = num_boxthisitem;
+        if (Use.GIDU(item) is { } stack && units < stack.amount)
+        {
+            stack.amount -= units;
+            item = GameData.NewItem(2, v3s, v3s, stack.index, units);
+        }
+        else GameData.BoxLeave(num_boxitem, item);
+        GameData.BoxArrayItem(num_boxitem);
+        BoxCarry();
+        return item;
+    }
+
+    // ---- throwing away
+
+    void BoxTrash()
+    {
+        if (BoxUnits > 1) AskHowMany(CountState.BoxTrash);
+        else BoxTrashAll();
+    }
+
+    void BoxTrashAll() => DropFromBox(BoxUnits);
+
+    void DropFromBox(int units)
+    {
+        csManager.obj_player.Send("InputItemTrash", new object[] { TakeOut(units), units, false });
+        csManager.obj_player.Send("DropItem");
+    }
+
+    // ---- weapons and clothes
+
+    /// <summary>The rounds of a gun go into the container, too. A corpse has no room for more than it had.</summary>
+    void BoxUnload()
+    {
+        var gun = Use.GIDW(num_boxthisitem);
+        int row = GameData.AmmunitionRow(gun.ammo);
+        if (gun.maginammo < 1 || row == 0) return;
+        var rounds = GameData.NewItem(2, v3s, v3s, row, gun.maginammo);
+        gun.maginammo = 0;
+        var box = Use.GIDA(num_boxitem);
+        PutInto(rounds, box.type == 153 ? CellsOf(box) : box.size);
+        BoxCarry();
+    }
+
+    void BoxDisassamble()
+    {
+        if (num_boxdis == 0)
+        {
+            num_boxdis = 1;
+            Play("WeaponQuick");
+            BoxCarryInfoText();
+            return;
+        }
+        num_boxdis = 0;
+        var item = num_boxthisitem;
+        if (Use.GIDW(item) is { type: 2 }) BoxUnload();
+        TellTakenApart(item);
+        Player.GetItem(GameData.NewItem(2, v3s, v3s, Use.GIDW(item) != null ? WeaponKit : ClothingKit, 1));
+        csManager.obj_player.Send("ItemMax");
+        csManager.obj_player.Send("ItemArray");
+        GameData.BoxLeave(num_boxitem, item);
+        Use.GIDR(item);
+        csManager.obj_player.Send("BenchWork");
+        BoxCarry();
+    }
+}

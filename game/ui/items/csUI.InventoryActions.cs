@@ -1,0 +1,154 @@
+namespace Tallowmark;
+
+/// <summary>What the buttons of the inventory do. The player object does the work at once, inside the message.</summary>
+public partial class csUI
+{
+    const int Rounds = 101;
+
+    /// <summary>1 once taking apart has been pressed; the second press does it.</summary>
+    public int num_invendis;
+
+    // ---- choosing
+
+    void InventoryItem(int cell)
+    {
+        if (num_invenitemnum[cell] == "") return;
+        LookIntoInventory();
+        num_invenchoice = num_invenitemnum[cell];
+        PopUpBeside(obj_invenactionsub[1], cell, inventory, obj_inven);
+    }
+
+    void AmmoPack(int kind)
+    {
+        LookIntoInventory();
+        num_invenchoice = Player.carryitem.Find(id => Use.GID(id)?.useiteminfo is { type: Rounds } stack && stack.lowtype == kind) ?? num_invenchoice;
+        if (Use.GetBI().inventype != 1) return;
+        float row = obj_invenammolist[kind].LocalPosition.Y + obj_invenammosub.LocalPosition.Y;
+        obj_invenactionsub[1].LocalPosition = new(426, kind == 1 ? row - 48 : row, -200);
+        obj_invenactionsub[1].SetActive(true);
+    }
+
+    /// <summary>The inventory is in use from now on, and nothing is chosen in the container beside it.</summary>
+    void LookIntoInventory()
+    {
+        (num_invenboxstate, num_invendis) = (1, 0);
+        PlayerCountClose();
+        if (ok_box) BoxReset();
+    }
+
+    /// <summary>
+    /// Shows the pop-up bar of a panel below a cell of the two upper rows, or above one of the lower rows, and moves it inwards
+    /// at the edges. With the fixed bar there is none.
+    /// </summary>
+    static void PopUpBeside(SceneObject bar, int cell, ItemGrid grid, SceneObject panel)
+    {
+        if (Use.GetBI().inventype != 1) return;
+        var place = grid.Cell(cell).LocalPosition;
+        float inwards = (cell % ItemGrid.Columns) switch { 0 => -38, 1 => 38, _ => 0 };
+        bar.LocalPosition = new(place.X + inwards, place.Y + panel.Need("ItemSub").LocalPosition.Y + (cell <= 10 ? -125 : 125), -200);
+        bar.SetActive(true);
+    }
+
+    void InventoryActionClose() => obj_invenactionsub[1].SetActive(false);
+
+    // ---- slots
+
+    void InventoryWeaponQuick(int slot)
+    {
+        if (Player.weaponslot[slot] == num_invenchoice) return;
+        if (Use.GIDW(num_invenchoice).durathis <= 0.0001f)
+        {
+            ActiveSystemText(Use.GetLocal(506));
+            return;
+        }
+        if (Player.weaponslot[1 - slot] == num_invenchoice) csManager.obj_player.Send("InputWeaponQuickOut", 1 - slot);
+        csManager.obj_player.Send("InputQuickWeaponIn", new object[] { slot, num_invenchoice });
+    }
+
+    void InventoryWeaponQuickOut() => csManager.obj_player.Send("InputWeaponQuickOut", SlotOf(Player.weaponslot));
+
+    void InventoryUseQuick(int slot)
+    {
+        if (Player.quickslot[slot] == num_invenchoice) return;
+        if (Player.quickslot[1 - slot] == num_invenchoice) csManager.obj_player.Send("InputQuickUseOut", 1 - slot);
+        csManager.obj_player.Send("InputQuickUseIn", new object[] { slot, num_invenchoice });
+    }
+
+    void InventoryQuickOut() => csManager.obj_player.Send("InputQuickUseOut", SlotOf(Player.quickslot));
+
+    int SlotOf(string[] slots) => Math.Max(0, Array.IndexOf(slots, num_invenchoice));
+
+    // ---- using
+
+    void InventoryWeaponUnLoad()
+    {
+        if (Use.GIDW(num_invenchoice).maginammo > 0) csManager.obj_player.Send("InputUnLoad", num_invenchoice);
+    }
+
+    void InventoryUse()
+    {
+        csManager.obj_player.Send("InputUse", num_invenchoice);
+        if (!Use.ItemCheckSimple(num_invenchoice)) ChooseNothing();
+    }
+
+    void InventoryDressUp()
+    {
+        if (num_invenchoice == Player.usecostume) return;
+        LeftClose(true);
+        csManager.obj_player.Send("InputDressUp", num_invenchoice);
+    }
+
+    // ---- getting rid of it
+
+    void InventoryTrash()
+    {
+        if (UnitsOf(num_invenchoice) > 1) AskHowMany(CountState.InvenTrash);
+        else Drop(1);
+    }
+
+    void InventoryTrashAll() => Drop(UnitsOf(num_invenchoice));
+
+    void Drop(int units)
+    {
+        TakeBack(num_invenchoice);
+        csManager.obj_player.Send("InputItemTrash", new object[] { num_invenchoice, units, true });
+        csManager.obj_player.Send("DropItem");
+        if (!Player.carryitem.Contains(num_invenchoice) || UnitsOf(num_invenchoice) == 0) ChooseNothing();
+    }
+
+    /// <summary>What goes away can't stay on the workbench or in a trader's proposal.</summary>
+    void TakeBack(string item)
+    {
+        if (ok_trade && item == num_tradethisitem[1]) TradeProposalActive();
+        if (!ok_bench || item != num_benchthisitem) return;
+        BenchInfoEmpty();
+        num_benchthisitem = Player.usecostume;
+        BenchInfo();
+    }
+
+    void InventoryDisassamble()
+    {
+        if (num_invendis == 0)
+        {
+            num_invendis = 1;
+            Play("WeaponQuick");
+            return;
+        }
+        num_invendis = 0;
+        TellTakenApart(num_invenchoice);
+        csManager.obj_player.Send("InputItemDisassembleInstance", num_invenchoice);
+        csManager.obj_player.Send("BenchWork");
+        ChooseNothing();
+    }
+
+    static void Play(string clip) => csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { clip, csManager.tr_player, true, false });
+
+    /// <summary>Sound, text and achievement, for things in the bag and in boxes.</summary>
+    void TellTakenApart(string item)
+    {
+        bool weapon = Use.GID(item)!.itemtype == 1;
+        Play(weapon ? "DisassambleWeapon" : "DiassambleCloth");
+        ActiveSystemText(Use.GetLocal(weapon ? 296 : 298));
+        csHuman.Count(405, 7);
+    }
+}
