@@ -5,16 +5,15 @@ public class ItemView(SceneObject widget) : ItemModel(widget.Need("Obj"))
 {
     readonly Label amount = widget.Need<Label>("Label_Text_1");
     readonly Label? slot = widget.Find("Label_Text_2")?.Get<Label>();
-    readonly Sprite worn = widget.Need<Sprite>("Sprite_Dura");
-    readonly Sprite? mark = widget.Find("Sprite_Slot")?.Get<Sprite>();
+    readonly Sprite? worn = widget.Find("Sprite_Dura")?.Get<Sprite>(), mark = widget.Find("Sprite_Slot")?.Get<Sprite>();
 
     public override void Clear()
     {
         base.Clear();
         amount.Text = "";
-        worn.Enabled = false;
         if (slot != null) slot.Text = "";
-        if (mark != null) mark.Enabled = false;
+        foreach (var sign in (ReadOnlySpan<Sprite?>)[worn, mark])
+            if (sign != null) sign.Enabled = false;
     }
 
     /// <summary>Writes what changes while the thing is shown.</summary>
@@ -28,6 +27,7 @@ public class ItemView(SceneObject widget) : ItemModel(widget.Need("Obj"))
             { weaponinfo: { type: 2 } gun } => $"{gun.maginammo}/{gun.mag}",
             _ => "",
         };
+        if (worn == null) return;
         float left = item switch
         {
             { weaponinfo: { } weapon } => weapon.durathis / weapon.dura,

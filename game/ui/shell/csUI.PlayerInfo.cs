@@ -9,8 +9,7 @@ public partial class csUI
     Sprite spr_infoexp, spr_infolife, spr_infowound, spr_infostemina, spr_infohungry, spr_infomental;
     Label lab_infostrength, lab_infofitness, lab_infodexterity, lab_infowillpower;
 
-    /// <summary>The clothes shown on the page, and the pool's name of their model.</summary>
-    public string num_infocostume = "", name_infocostume = "";
+    ItemModel infoClothes;
 
     public bool ok_playerinfosub;
     SceneObject obj_infosub;
@@ -24,6 +23,7 @@ public partial class csUI
     void BindPlayerInfo()
     {
         obj_infoup = obj_info.Need("Button_Up");
+        infoClothes = new(obj_info.Need("InfoMain/Obj"));
         var main = obj_info.Need("InfoMain");
         (lab_infoname, lab_infolevel) = (main.Need<Label>("Label_Name"), main.Need<Label>("Label_Level"));
         (spr_infoexp, lab_infoexp) = (main.Need<Sprite>("ExpSub/Exp"), main.Need<Label>("ExpSub/Label"));
@@ -67,7 +67,7 @@ public partial class csUI
         var player = Player;
         var name = Use.GetPI().name;
         lab_infoname.Text = InTutorial || string.IsNullOrEmpty(name) ? Use.GetLocal(407) : name;
-        ShowClothes(player.usecostume);
+        if (infoClothes.Item != player.usecostume) infoClothes.Show(player.usecostume);
         lab_infolevel.Text = $"({player.survivallevel})";
         lab_infoexp.Text = $"{player.survivalexp}/{player.survivalexpnext}";
         spr_infoexp.Fill = (float)player.survivalexp / player.survivalexpnext;
@@ -89,15 +89,6 @@ public partial class csUI
     {
         (bar.Fill, ceiling.Fill) = (now / most, limit / most);
         label.Text = $"{now:N0}/{limit:N0}({most:N0})";
-    }
-
-    void ShowClothes(string costume)
-    {
-        if (num_infocostume == costume) return;
-        var holder = obj_info.Need("InfoMain/Obj");
-        if (num_infocostume != "") TakeModel(holder, name_infocostume);
-        (num_infocostume, name_infocostume) = (costume, Use.ItemBankName(2, costume, 2));
-        PutModel(holder, name_infocostume);
     }
 
     // ---- more values
