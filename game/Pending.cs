@@ -110,32 +110,6 @@ public class csTutorial : Component
     public int num_stat = -1;
 }
 
-public partial class csHuman
-{
-    // The hands.
-    void SetWeaponPos() { }
-    protected void WeaponGen() { }
-    protected void WeaponInput() { }
-    protected void WeaponOutput() { }
-    protected void QuickWeaponOut(int slot) { }
-    void QuickWeaponChange() { }
-    void GunLaser() { }
-}
-
-public partial class csPlayer
-{
-    /// <summary>Goes for what a tap or a search has found. Until all of it is written: attacks enemies.</summary>
-    void MoveActive()
-    {
-        if (obj_hitsave == null || !list_hit.Contains(obj_hitsave.Tag)) return;
-        obj_target = obj_hitsave;
-        this_action = Weapon.type == 2 ? ActionState.Gun : ActionState.Melee;
-        this_actionsub = ActionStateSub.ReadyWeapon;
-        timing_output = timing_nowmoving = 0;
-        WeaponOutput();
-    }
-}
-
 public partial class csManager
 {
     public class BuildingInfo

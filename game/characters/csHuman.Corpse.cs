@@ -7,8 +7,6 @@ public partial class csHuman
     const int NpcCorpse = 17;
     protected const int PlayerCorpse = 38;
 
-    const int Rounds = 101, Coins = 104;
-
     /// <summary>Wear between two parts of the durability, then the chances in 100 that a thing is lost, whole or broken.</summary>
     protected readonly record struct Ruin(float Least, float Most, int Lost, int LostBroken);
 
@@ -114,7 +112,7 @@ public partial class csHuman
         else Use.GIDR(id);
     }
 
-    string NewStack(int row, int amount)
+    protected string NewStack(int row, int amount)
     {
         var id = GameData.NewItem(2, v3s, v3s, row, amount);
         Use.GIDU(id).amount = amount;
@@ -124,7 +122,7 @@ public partial class csHuman
     /// <summary>What lies in the box is no longer in the hand.</summary>
     static void FreeHands(GameData.HumanData human)
     {
-        var hands = human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: 3 }) ?? "";
+        var hands = BareHands(human);
         for (int slot = 0; slot < 2; slot++)
         {
             if (!human.carryitem.Contains(human.weaponslot[slot])) human.weaponslot[slot] = hands;

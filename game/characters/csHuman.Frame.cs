@@ -45,7 +45,7 @@ public partial class csHuman
                 if (num_mychar == "2") TurnToward(vec_moverot);
                 break;
             case ActionState.Walk or ActionState.Run:
-                if (IsPlayer && !ok_mental) Steer();
+                if (IsPlayer && !ok_mental && !ok_goal) Steer();
                 else FollowPath();
                 break;
             case ActionState.Melee:

@@ -72,16 +72,16 @@ public partial class csHuman
         ok_flash = false;
         obj_flash?.SetActive(false);
         SetOutline(0, 0);
-        if (Use.CCD(num_mychar) is { chartype: not 5 }) ReturnWeapon();
+        ReturnWeapon();
         csBank.BankInOut(name_bank, 1, Object);
     }
 
+    /// <summary>Empties the hand. Every holder has a part of its own, the muzzle or the blade's trail; any other is a weapon.</summary>
     void ReturnWeapon()
     {
-        var id = Human.weaponslot[0];
-        if (Use.GID(id) is not { itemtype: 1 } || HandOf(Use.GIDW(id)) is not { ChildCount: >= 2 } hand) return;
-        // Every holder has a part of its own, the muzzle or the blade's trail; the other child is the weapon.
-        csBank.BankInOut(Use.ItemBankName(2, id, 3), 1, hand.Child(hand.Child(0).Name is "Fire" or "Trail" ? 1 : 0));
+        foreach (var holder in obj_weaponhandD.Values)
+            foreach (var part in holder.Children)
+                if (part.Name is not ("Fire" or "Trail")) csBank.BankInOut(part.Name, 1, part);
     }
 
     /// <summary>The holder in the hand for a weapon; hands and teeth have none.</summary>

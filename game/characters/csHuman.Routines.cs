@@ -20,9 +20,14 @@ public partial class csHuman
     protected void StopCoroutineD(string name)
     {
         if (!coruotineD.Remove(name)) return;
+        bool cut = Running(name);
         Stop(name);
         switch (name)
         {
+            // The weapon was on its way to the hand. Whoever needs it draws it again.
+            case "WeaponOutput_Co" when cut:
+                (ok_weapon, ok_weaponrof) = (false, true);
+                break;
             case "MeleeAttack_Co":
                 if (Weapon is { type: 1 } blade) HandOf(blade)?.Find("Trail")?.SetActive(false);
                 break;

@@ -52,6 +52,9 @@ public abstract partial class csHuman : Agent
     /// <summary>The player holds fire: the stick only turns.</summary>
     protected bool ok_movedir;
 
+    /// <summary>The player goes to a place that was tapped, not by the stick.</summary>
+    protected bool ok_goal;
+
     /// <summary>Keys or a stick move the player.</summary>
     public bool ok_keyboard;
 

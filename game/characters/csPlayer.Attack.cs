@@ -25,16 +25,16 @@ public partial class csPlayer
         obj_target?.TrySend("DeActiveTarget");
         obj_target = null;
         ActivePointerIcon("PointerOff");
-        if (NearestInSight() is { } enemy)
+        if (NearestInSight() is { } somebody)
         {
             // A little above the feet, so that the line of sight meets the figure.
-            var screen = csManager.camera_game.ScreenPoint(enemy.Position);
+            var screen = csManager.camera_game.ScreenPoint(somebody.Position);
             InputFirst(new(screen.X, screen.Y + 10));
             timing_doubleclick = 1;
-            if (state == 2) this_actionbefore = ActionState.Walk;
-            else if (state == 3 && ok_run) this_actionbefore = ActionState.Run;
+            SetGait(state);
             timing_input = 0;
-            return;
+            // Else it was a friend, and the player strikes on the spot.
+            if (obj_target != null) return;
         }
         MoveStop();
         ActiveAttack(tells: false);

@@ -26,7 +26,7 @@ public partial class csPlayer
         ani_this.SetInt("Animation_int", 0);
         ActivePointerIcon("PointerOff");
         obj_target?.TrySend("DeActiveTarget");
-        if (ok_weapon) WeaponInput();
+        WeaponInput();
         capcol_this.Enabled = false;
         ri_this.Kinematic = true;
     }

@@ -17,6 +17,7 @@ public partial class csPlayer
         vec_moverot = OnGround((Vector3)order[1]);
         BreakOff();
         obj_target = null;
+        ok_goal = false;
         bool aims = Input.Axis("LeftTrigger") > 0;
         if (aims)
         {

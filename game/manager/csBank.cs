@@ -7,7 +7,9 @@ namespace Tallowmark;
 public partial class csBank : Component
 {
     const int Give = 1, Take = 2;
-    const string Hand = "Hips_jnt/Spine_jnt/Spine_jnt 1/Chest_jnt/Shoulder_Right_jnt/Arm_Right_jnt/Forearm_Right_jnt/Hand_Right_jnt";
+
+    /// <summary>Where a body has its right hand.</summary>
+    public const string Hand = "Hips_jnt/Spine_jnt/Spine_jnt 1/Chest_jnt/Shoulder_Right_jnt/Arm_Right_jnt/Forearm_Right_jnt/Hand_Right_jnt";
 
     public static SceneObject tr_bank;
     public static readonly Dictionary<string, Material?> Mat_Bank = [];

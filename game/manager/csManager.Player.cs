@@ -168,7 +168,7 @@ public partial class csManager
     static string PlayerBody => Use.ItemBankName(1, "1", 0);
 
     /// <summary>Puts the body that fits the worn costume on the player.</summary>
-    void GiveBody()
+    public static void GiveBody()
     {
         var body = csBank.BankInOut(PlayerBody, 2, null)!;
         body.SetParent(obj_player, keepPose: false);

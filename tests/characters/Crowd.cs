@@ -34,7 +34,8 @@ static class Crowd
         csManager.tr_camerasys = Node("CameraSys");
         csManager.tr_marker = Node("ActionIcon").With<Projector>();
         csManager.pro_marker = csManager.tr_marker.Get<Projector>()!;
-        csManager.obj_marker_dic = new() { ["Locator"] = Node("Locator").Hidden(), ["Target"] = Node("Target").Hidden() };
+        string[] markers = ["Locator", "Search", "Vending", "Box", "Save", "GetItem", "Target", "Trade", "Bed", "Ad", "Off"];
+        csManager.obj_marker_dic = markers.ToDictionary(name => name, name => Node(name).Hidden());
         Node("Bank").Add<csBank>();
         foreach (var name in attachments) csBank.Other_Bank[name[(name.IndexOf('/') + 1)..]] = Templates.Load("Prefab/" + name)!;
         foreach (var name in effects) csBank.Eff_Bank[name] = new(name);
@@ -214,5 +215,8 @@ static class Crowd
         void SendCustomAnalystics(string name) { }
         void DoorButtonOnOff(bool on) => Told.Add("door " + on);
         void TradeClose() => Told.Add("trade over");
+        void ActiveOpen(string id) => Told.Add("opens " + id);
+        void PlayerDoorActive() => Told.Add("goes in");
+        void MissionTitle(object[] order) => Told.Add("task " + order[0]);
     }
 }

@@ -124,6 +124,7 @@ public class FightTests
         Crowd.Arm(player.Record, row);
         (player.Record.state_dexterity, player.Record.state_strength) = (0, 20);
         var zombie = Crowd.Victim(new(0, 0, 1.5f));
+        player.InputWeaponHandOn();
         Street.Wait(2);
         player.ActiveAttackContinue(2);
         Street.Wait(seconds - 0.05f);

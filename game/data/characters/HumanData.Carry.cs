@@ -88,13 +88,16 @@ public static partial class GameData
         }
 
         /// <summary>Inventory cells in use.</summary>
-        public int CarryCount() => carryitem.Sum(id => ItemDic[id] switch
+        public int CarryCount() => carryitem.Sum(CellsOf);
+
+        /// <summary>The cells that an item takes while this character carries it.</summary>
+        public int CellsOf(string id) => ItemDic[id] switch
         {
             { weaponinfo: { type: 1 or 2 } weapon } => weapon.inven,
             { costumeinfo: { } costume } => string.IsNullOrEmpty(usecostume) || id == usecostume ? 0 : costume.inven,
             { useiteminfo: { } stack } => TakesCells(stack) ? stack.inven : 0,
             _ => 0,
-        });
+        };
 
         bool TakesCells(UseItemData stack) => stack.type == 101 ? !IsPlayer : IsGoods(stack);
 
@@ -111,14 +114,16 @@ public static partial class GameData
         }
 
         /// <summary>The weight carried, with the worn costume and the cartridges in the guns.</summary>
-        public float WeightCal() => carryitem.Sum(id => ItemDic[id] switch
+        public float WeightCal() => carryitem.Sum(WeightOf);
+
+        public static float WeightOf(string id) => ItemDic[id] switch
         {
             { weaponinfo: { type: 2, maginammo: > 0 } gun } => gun.weight + gun.ammoweight * gun.maginammo,
             { weaponinfo: { } weapon } => weapon.weight,
             { costumeinfo: { } costume } => costume.weight,
             { useiteminfo: { } stack } when stack.type == 101 || IsGoods(stack) => stack.amount * stack.weight,
             _ => 0,
-        });
+        };
 
         /// <summary>Coins and batteries carried.</summary>
         public int[] CountCal() => [Total(104), Total(105)];

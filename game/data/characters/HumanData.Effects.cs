@@ -4,10 +4,11 @@ public static partial class GameData
 {
     public partial class HumanData
     {
-        HumanBuff? Wound => buff.Find(effect => effect is { type: 201, lowtype: 2, goodbad: 2 });
+        /// <summary>An open wound; its level says how bad it is.</summary>
+        public HumanBuff? Wound => buff.Find(effect => effect is { type: 201, lowtype: 2, goodbad: 2 });
 
         /// <summary>While it lasts, nothing good works.</summary>
-        HumanBuff? Sickness => buff.Find(effect => effect is { type: 201, lowtype: 7, goodbad: 2 });
+        public HumanBuff? Sickness => buff.Find(effect => effect is { type: 201, lowtype: 7, goodbad: 2 });
 
         /// <summary>What using one unit does to the character. Taking the unit from the stack is the caller's part.</summary>
         public void UseItem(string num_item)

@@ -1,0 +1,46 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The player changes clothes. Clothes are whole bodies, so the hand is a new one afterwards, too.</summary>
+public partial class csHuman
+{
+    IEnumerator DressUp_Co()
+    {
+        PlaySound("CostumeChange", report: true);
+        WeaponInput();
+        this_action = ActionState.Dress;
+        this_actionnext = this_actionbefore = ActionState.Idle;
+        ShowProgress(0);
+        yield return null;
+
+        ani_this.SetInt("MovingState", 8);
+        for (float spent = 0; spent < 3; spent += Time.Delta)
+        {
+            ShowProgress(spent / 3);
+            yield return null;
+        }
+        FinishWork();
+        // It may have been taken apart meanwhile: then the old clothes stay on.
+        if (!Human.carryitem.Contains(num_dressnext) || Use.GID(num_dressnext) is not { itemtype: 3 }) yield break;
+
+        PutOn(num_dressnext);
+        Count(405, 4);
+        Object.Send(nameof(csPlayer.ItemMax));
+        ItemArray();
+    }
+
+    void PutOn(string costume)
+    {
+        // First the weapon: the old body must not take it along.
+        ReturnWeapon();
+        csBank.BankInOut(Use.ItemBankName(1, num_mychar, 0), 1, Object.Need("CharacterObj"));
+        var player = Human;
+        player.usecostume = costume;
+        player.StateChange(1, 0);
+        player.SetCostume(costume);
+        csManager.GiveBody();
+        Reset();
+        WeaponGen();
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The weapon in the hand: its model, drawing it, putting it away, and the beam of its laser sight.</summary>
+public partial class csHuman
+{
+    const int LaserSight = 4;
+
+    /// <summary>Finds the holders in the hand of the present body. All are empty-handed to the eye until a weapon is drawn.</summary>
+    void SetWeaponPos()
+    {
+        var hand = Model.Need(csBank.Hand);
+        foreach (var (key, name) in ((int, string)[])
+            [(101, "ShortMelee"), (102, "MediumMelee"), (103, "LongMelee"), (204, "Pistol"), (205, "SMG"), (206, "Shotgun"), (207, "Rifle"), (208, "SniperRifle"), (209, "MiniGun")])
+        {
+            obj_weaponhandD[key] = hand.Need("WeaponHand/" + name);
+            obj_weaponhandD[key].SetActive(false);
+        }
+        // A body may come from the pool as it was when its last life was broken off.
+        ReturnWeapon();
+        line_laser = hand.Need<LineStrip>("LaserTrail");
+        line_laser.Enabled = ok_laser = false;
+    }
+
+    /// <summary>Puts a model of the first weapon into its holder, which is still hidden. There must be none in it.</summary>
+    protected void WeaponGen()
+    {
+        var id = Human.weaponslot[0];
+        if (Use.GID(id)?.weaponinfo is not { type: 1 or 2 } weapon) return;
+        var model = csBank.BankInOut(Use.ItemBankName(2, id, 3), 2, null)!;
+        csDropObj.ShowAttachments(model.Child(0), weapon);
+        model.SetParent(HandOf(weapon), keepPose: false);
+        (model.LocalPosition, model.LocalAngles) = (Vector3.Zero, Vector3.Zero);
+        model.SetActive(true);
+    }
+
+    /// <summary>Draws the weapon at once, and leaves off whatever else the hands were at.</summary>
+    protected void WeaponOutput()
+    {
+        StopCoroutineD("WeaponOutput_Co");
+        LeaveWork();
+        ok_weapon = ok_weaponrof = true;
+        if (ok_reload) StopCoroutineD("Reload_Co");
+        timing_input = 0;
+        var weapon = Weapon;
+        HandOf(weapon)?.SetActive(true);
+        if (weapon.type == 2) ReadyGun(weapon);
+        timing_rof = 0.75f * weapon.rof;
+        ani_this.SetInt("WeaponType_i", weapon.type);
+        ani_this.SetInt("WeaponLowType_i", weapon.lowtype);
+        ani_this.ResetTrigger("Shoot_t");
+        this_actionsub = ActionStateSub.ReadyWeapon;
+    }
+
+    void ReadyGun(GameData.WeaponData gun)
+    {
+        num_weaponpos = 200 + gun.lowtype;
+        if (gun.lowtype == Minigun)
+        {
+            if (gun.maginammo > 0) Barrel(gun)?.Play();
+            else Barrel(gun)?.Stop();
+        }
+        if (gun.gm.Contains(LaserSight)) line_laser!.Enabled = ok_laser = true;
+    }
+
+    /// <summary>The same after the moment that a change of weapons takes.</summary>
+    IEnumerator WeaponOutput_Co()
+    {
+        yield return Wait.Game(0.45f);
+        WeaponOutput();
+    }
+
+    /// <summary>Puts the weapon away.</summary>
+    public void WeaponInput()
+    {
+        StopCoroutinesD("FastShot_Co", "WeaponOutput_Co");
+        ok_weapon = false;
+        ani_this.SetInt("WeaponType_i", 0);
+        ani_this.SetInt("WeaponLowType_i", 0);
+        ani_this.ResetTrigger("Shoot_t");
+        if (Use.CCD(num_mychar) == null) return;
+        if (Use.GID(Human.weaponslot[0])?.weaponinfo is { } weapon) HandOf(weapon)?.SetActive(false);
+        if (ok_laser) line_laser!.Enabled = ok_laser = false;
+        if (ok_reload) StopCoroutineD("Reload_Co");
+    }
+
+    /// <summary>Lays the beam from the muzzle to whatever it meets.</summary>
+    void GunLaser()
+    {
+        if (Muzzle(Weapon) is not { } muzzle) return;
+        float reach = Firearm.Of(Weapon.index).Beam + (num_mychar == "2" ? 15 : 0);
+        bool met = Physics.Ray(muzzle.Position, Object.Forward, reach, FireLine, out var hit);
+        line_laser!.Set(muzzle.Position, met ? hit.Point : muzzle.Position + reach * Object.Forward);
+    }
+}

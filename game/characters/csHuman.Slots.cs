@@ -1,0 +1,75 @@
+namespace Tallowmark;
+
+/// <summary>
+/// What is at hand: the weapon in use and a second one, and two things to use. A weapon slot is never empty: bare hands are
+/// carried like a weapon and fill it.
+/// </summary>
+public partial class csHuman
+{
+    /// <summary>[slot, weapon]: the first slot is the hand itself.</summary>
+    public void QuickWeaponIn(object[] order)
+    {
+        var (slot, id) = ((int)order[0], (string)order[1]);
+        if (slot != 0)
+        {
+            Human.weaponslot[slot] = id;
+            return;
+        }
+        bool drawn = ok_weapon;
+        QuickWeaponOut(0);
+        Human.weaponslot[0] = id;
+        WeaponGen();
+        FightWith(Weapon);
+        if (!drawn) return;
+        timing_output = Weapon.type switch { 1 => -0.2f, 2 => -0.3f, 3 => -0.15f, 4 => -0.2f, _ => timing_output };
+        StartCoroutineD("WeaponOutput_Co");
+    }
+
+    /// <summary>Empties a slot to the bare hands.</summary>
+    public void QuickWeaponOut(int slot)
+    {
+        bool drawn = slot == 0 && ok_weapon;
+        if (drawn) WeaponInput();
+        if (slot == 0) ReturnWeapon();
+        Human.weaponslot[slot] = BareHands(Human);
+        if (drawn) StartCoroutineD("WeaponOutput_Co");
+        if (ok_reload) StopCoroutineD("Reload_Co");
+    }
+
+    static string BareHands(GameData.HumanData human) => human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: 3 }) ?? "";
+
+    /// <summary>Takes the other weapon. During a blow or a stagger that is only noted, and asking again takes it back.</summary>
+    public void QuickWeaponChange()
+    {
+        StopCoroutineD("FastShot_Co");
+        if (this_action == ActionState.Delay)
+        {
+            this_actionsub = this_actionsub == ActionStateSub.ChangeWeapon ? ActionStateSub.ReadyWeapon : ActionStateSub.ChangeWeapon;
+            return;
+        }
+        var (first, second) = (Human.weaponslot[0], Human.weaponslot[1]);
+        bool drawn = ok_weapon;
+        timing_output = 0;
+        num_shoot = 0;
+        QuickWeaponIn([0, second]);
+        QuickWeaponIn([1, first]);
+        timing_rof = 0.75f * Weapon.rof;
+        // Armed, though the hand is empty until the weapon is out: no blow and no shot comes before.
+        if (drawn) (ok_weapon, ok_weaponrof) = (true, false);
+    }
+
+    /// <summary>A fight goes on with what is in the hand now, from near or from afar.</summary>
+    void FightWith(GameData.WeaponData weapon)
+    {
+        var (old, now) = weapon.type == 2 ? (ActionState.Melee, ActionState.Gun) : (ActionState.Gun, ActionState.Melee);
+        if (this_action == old) this_action = now;
+        else if (this_actionnext == old) this_actionnext = now;
+        else return;
+        this_actionsub = ActionStateSub.ReadyWeapon;
+    }
+
+    /// <summary>[slot, thing to use].</summary>
+    public void QuickUseIn(object[] order) => Human.quickslot[(int)order[0]] = (string)order[1];
+
+    public void QuickUseOut(int slot) => Human.quickslot[slot] = "";
+}

@@ -1,0 +1,33 @@
+namespace Tallowmark;
+
+/// <summary>Weapons and clothes are made of parts that can be used again.</summary>
+public partial class csHuman
+{
+    const int WeaponParts = 37, ClothingParts = 38;
+
+    /// <summary>At a workbench: the better it is preserved, the more there is in it.</summary>
+    protected void ItemDisassemble(string num_item) => TakeApart(num_item, Use.GID(num_item) switch
+    {
+        { weaponinfo: { } weapon } => (int)MathF.Ceiling(weapon.durathis * 0.001f) + 1,
+        { costumeinfo: { } costume } => (int)MathF.Ceiling(costume.durathis * 0.0002f) + 1,
+        _ => 0,
+    });
+
+    /// <summary>On the spot.</summary>
+    protected void ItemDisassembleInstance(string num_item) => TakeApart(num_item, 1);
+
+    void TakeApart(string id, int count)
+    {
+        var item = Use.GID(id);
+        // What is worn or grown on can't be taken apart.
+        if (item == null || id == Human.usecostume || item.weaponinfo is { type: 3 or 4 }) return;
+        FreeSlots(id);
+        Human.LeaveItem(id);
+        Use.GIDR(id);
+        if (item.itemtype is not (1 or 3)) return;
+
+        var parts = NewStack(item.itemtype == 1 ? WeaponParts : ClothingParts, count);
+        if (IsPlayer) Tell($"{Use.GetLocal(551)}:{Use.GetLocal(Use.GIDU(parts).name)} {count}");
+        ItemGet(parts);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>A moment spent on a thing before it opens or is picked up. A bar over the head shows how far it is.</summary>
+public partial class csHuman
+{
+    /// <summary>How the animator calls work low down and higher up.</summary>
+    const int Low = 6, High = 7;
+
+    /// <summary>Works a box, a bench or whatever else stands there, until it opens.</summary>
+    IEnumerator ActiveObj_Co()
+    {
+        var thing = obj_target!;
+        var shape = thing.Get<BoxCollider>();
+        var (sound, errand) = HandlingOf(Use.GIDA(thing.Get<csActveObj>()!.num_myitem).index);
+        if (errand) ani_this.SetTrigger("Work_t");
+        else ani_this.SetInt("MovingState", Target.Y - Object.Position.Y < 1 ? Low : High);
+        if (sound >= 0) PlaySound("BoxOpen_" + sound, report: true);
+
+        for (float spent = 0; spent < 1 && IsThere(); spent += Time.Delta)
+        {
+            ShowProgress(spent);
+            yield return null;
+        }
+        FinishWork();
+        if (IsThere()) thing.Send(nameof(csActveObj.Active), Object);
+        else if (IsPlayer) Object.Send(nameof(csPlayer.CloseActiveObj));
+
+        bool IsThere() => obj_target == thing && shape is { Awake: true };
+    }
+
+    /// <summary>Picks a thing up from the ground.</summary>
+    IEnumerator DropObj_Co()
+    {
+        var thing = obj_target;
+        ani_this.SetInt("MovingState", thing!.Position.Y - Object.Position.Y < 0.5f ? Low : High);
+        for (float spent = 0; spent < 1 && thing is { Active: true }; spent += Time.Delta)
+        {
+            ShowProgress(spent);
+            yield return null;
+            thing = obj_target;
+        }
+        FinishWork();
+        obj_target = null;
+        thing?.TrySend(nameof(csDropObj.Active), Object);
+    }
+
+    void FinishWork()
+    {
+        HideProgress();
+        ani_this.SetInt("MovingState", 0);
+        // The sound may end by itself.
+        obj_audiotemp = null;
+        this_action = ActionState.Idle;
+    }
+
+    /// <summary>Leaves off what the hands are at. Whoever was at it stands there idle; whoever is on the way to something goes on.</summary>
+    protected void LeaveWork()
+    {
+        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "DressUp_Co", "BombInstall_Co");
+        bool works = this_action is ActionState.ActiveObj or ActionState.DropObj && this_actionsub is ActionStateSub.ActiveObjWait or ActionStateSub.DropObjWait;
+        if (works || this_action == ActionState.Dress) this_action = ActionState.Idle;
+    }
+
+    /// <summary>How things of a table row sound when they are opened (less than 0 is silent), and whether that is work with a tool.</summary>
+    static (int Sound, bool Errand) HandlingOf(int row) => row switch
+    {
+        41 => (0, true),
+        43 => (5, true),
+        44 => (1, true),
+        45 => (-1, false),
+        >= 1 and <= 3 => (1, false),
+        8 or 9 or 35 => (2, false),
+        >= 5 and <= 7 or 11 or 12 or 33 or 39 => (3, false),
+        >= 22 and <= 25 or 28 or 29 or 34 => (4, false),
+        21 or 27 or >= 30 and <= 32 or 36 or 38 => (5, false),
+        _ => (0, false),
+    };
+}

@@ -1,0 +1,159 @@
+namespace Tallowmark;
+
+/// <summary>What buttons and panels ask the player's hands to do.</summary>
+public partial class csPlayer
+{
+    const int SerumOfForgetting = 7;
+
+    // ---- things
+
+    /// <summary>[item, units, whether it is carried]: lays it on the ground.</summary>
+    public void InputItemTrash(object[] order)
+    {
+        PlaySound("DropItem_0", follow: true);
+        ItemTrash(order);
+    }
+
+    /// <summary>The gesture that goes with it.</summary>
+    public void DropItem()
+    {
+        if (!ok_weapon) ani_this.SetTrigger("Drop_t");
+    }
+
+    public void InputUse(string id)
+    {
+        if (IsHeld) return;
+        var item = Use.GIDU(id);
+        if (item.type is not (Bombs or Lures))
+        {
+            int done = item.index switch { >= 11 and <= 15 => 167, >= 16 and <= 31 => 166, _ => 168 };
+            Tell(Use.GetLocal(done) + ":" + Use.GetLocal(item.name));
+        }
+        if (item is { type: Medicine, lowtype: SerumOfForgetting }) Forget();
+        else ActiveUse(id);
+    }
+
+    /// <summary>The player may learn everything anew, but it costs their nerve.</summary>
+    void Forget()
+    {
+        var player = Human;
+        player.StateResetAll();
+        if (Use.GAI().TryGetValue("401002", out var deed)) player.state_add += 2 * deed.level;
+        StartMentalBreak();
+        Count(402, 5);
+        player.StateChange(1, 0);
+        player.SetCostume(player.usecostume);
+    }
+
+    public void InputDressUp(string id)
+    {
+        if (IsHeld) return;
+        LeaveWork();
+        ActivePointerIcon("PointerOff");
+        num_dressnext = id;
+        StartCoroutineD("DressUp_Co");
+    }
+
+    // ---- weapons
+
+    public void InputWeaponHandOn()
+    {
+        if (IsHeld || this_action == ActionState.Sit || ok_weapon) return;
+        ForgetThing();
+        WeaponOutput();
+    }
+
+    public void InputGunReload()
+    {
+        ForgetThing();
+        GunReload();
+    }
+
+    public void InputUnLoad(string id)
+    {
+        PlaySound("WeaponUnload", follow: true);
+        Unload(id);
+    }
+
+    void Unload(string id)
+    {
+        GunUnLoad(id);
+        SettleBag();
+    }
+
+    /// <summary>After something has come into the bag.</summary>
+    void SettleBag()
+    {
+        ItemMax();
+        ItemArray();
+    }
+
+    /// <summary>Lets go of what the player is bent over.</summary>
+    void ForgetThing()
+    {
+        if (this_actionsub is not (ActionStateSub.DropObjWait or ActionStateSub.ActiveObjWait)) return;
+        obj_target = null;
+        ActivePointerIcon("PointerOff");
+    }
+
+    public void InputQuickWeaponChange()
+    {
+        PlaySound("WeaponChange", follow: true);
+        QuickWeaponChange();
+    }
+
+    public void InputQuickWeaponIn(object[] order)
+    {
+        PlaySound("WeaponQuick", follow: true);
+        QuickWeaponIn(order);
+    }
+
+    public void InputWeaponQuickOut(int slot) => QuickWeaponOut(slot);
+
+    public void InputQuickUseIn(object[] order)
+    {
+        PlaySound("DropItem_1", follow: true);
+        QuickUseIn(order);
+    }
+
+    public void InputQuickUseOut(int slot) => QuickUseOut(slot);
+
+    // ---- taking apart
+
+    /// <summary>At a workbench, after the work.</summary>
+    public void InputItemDisassemble(string id)
+    {
+        EmptyMagazine(id);
+        ItemDisassemble(id);
+        SettleBag();
+    }
+
+    /// <summary>With bare hands.</summary>
+    public void InputItemDisassembleInstance(string id)
+    {
+        EmptyMagazine(id);
+        ItemDisassembleInstance(id);
+        SettleBag();
+    }
+
+    void EmptyMagazine(string id)
+    {
+        if (Use.GID(id) is { weaponinfo.maginammo: > 0 }) Unload(id);
+    }
+
+    public void BenchWork() => ani_this.SetTrigger("Work_t");
+
+    // ---- resting
+
+    public void InputSitDownUp()
+    {
+        if (IsHeld) return;
+        if (this_action != ActionState.Sit)
+        {
+            BreakOff();
+            obj_target = null;
+            ActivePointerIcon("PointerOff");
+        }
+        SitDownUp();
+    }
+}

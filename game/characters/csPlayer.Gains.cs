@@ -1,0 +1,36 @@
+namespace Tallowmark;
+
+/// <summary>What comes into the player's bag, from the ground, from boxes and from traders.</summary>
+public partial class csPlayer
+{
+    /// <summary>A thing that lay on the ground. Papers are read, not carried.</summary>
+    public void GetDropObj(string id)
+    {
+        PlaySound("GetItem", follow: true);
+        ActivePointerIcon("PointerOff");
+        if (Use.GID(id) is { itemtype: 1 or 2 or 3 }) Gain(id);
+        else if (Use.GID(id) is { journalinfo.num: var paper }) FindPaper(id, paper);
+    }
+
+    /// <summary>A thing out of a container, a vending machine or a list of rewards.</summary>
+    public void GetBoxObj(string id)
+    {
+        PlaySound("GetItem", follow: true);
+        Gain(id);
+    }
+
+    /// <summary>A thing that was offered for a while.</summary>
+    public void GetAdObj(string id) => GetBoxObj(id);
+
+    public void GetTradeItem(string id) => Gain(id);
+
+    void Gain(string id)
+    {
+        var item = Use.GID(id)!;
+        if (item.itemtype is 1 or 2 or 3) TellFound(NameOf(item) + (item.useiteminfo is { } stack ? " " + stack.amount : ""));
+        ItemGet(id);
+        SettleBag();
+    }
+
+    static void TellFound(string name) => Tell(Use.GetLocal(551) + ":" + name);
+}

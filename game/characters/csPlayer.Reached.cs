@@ -1,0 +1,72 @@
+namespace Tallowmark;
+
+/// <summary>What the player has reached hands itself over, and its panel opens.</summary>
+public partial class csPlayer
+{
+    // ---- containers and other things
+
+    public void GetActiveObj(string id)
+    {
+        csManager.obj_uiboss.Send("ActiveOpen", id);
+        // Searching the dead is hard to bear.
+        int shock = Use.GIDA(id).type switch { 153 => 3, 156 => 1, _ => 0 };
+        if (shock > 0) Human.GetBuff(11, shock);
+    }
+
+    /// <summary>The panel closes. Whoever is being fought meanwhile stays the target.</summary>
+    public void CloseActiveObj()
+    {
+        if (obj_target is { Layer: Layer.Character }) return;
+        ActivePointerIcon("PointerOff");
+        if (obj_target == null) return;
+        obj_target.TrySend("CloseActive");
+        obj_target = null;
+        this_actionsub = ActionStateSub.NoWeapon;
+    }
+
+    /// <summary>The same, but only for somebody who stands bent over a box.</summary>
+    public void CloseActiveObjBox()
+    {
+        if (this_actionsub == ActionStateSub.ActiveObjWait) CloseActiveObj();
+    }
+
+    // ---- traders
+
+    /// <summary>[the trader, their number]: they have turned to the player.</summary>
+    public void ActiveTrade(object[] trader) => csManager.obj_uiboss.Send("TradeOpen", trader);
+
+    public void CloseTrade()
+    {
+        this_action = ActionState.Idle;
+        obj_target?.TrySend("DeActiveTrade");
+        obj_target = null;
+    }
+
+    // ---- doors and stations
+
+    /// <summary>[number of the door, the door]. In a panic only somebody who runs for a door takes it.</summary>
+    public void DoorActive(object[] door)
+    {
+        csManager.obj_uiboss.Send("SetPlayerDoorActive", door);
+        bool flees = ok_mental && num_mentaleff == Fit.Door;
+        if (!flees && (ok_mental || !ok_move)) return;
+        if (flees) Escape();
+        SetStop();
+        csManager.obj_uiboss.Send("PlayerDoorActive");
+    }
+
+    /// <summary>Out of sight of it all, the player calms down, unless much of the panic is left.</summary>
+    void Escape()
+    {
+        if (timing_mentaleff <= 4) RegainNerve();
+        else (timing_mentaleff, num_mentaleff, num_mentaleffbefore) = (2, Fit.Choose, Fit.Door);
+    }
+
+    /// <summary>[number of the station, its entrance].</summary>
+    public void SubwayActive(object[] station)
+    {
+        if (!ok_move || ok_mental) return;
+        WeaponInput();
+        csManager.obj_uiboss.Send("PlayerSubwayActive", station);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Tallowmark;
+
+/// <summary>The search button and the door button: what is within reach, and what of it is meant.</summary>
+public partial class csPlayer
+{
+    /// <summary>[walk (2) or run (3)]: goes for a trader who waits, else for the nearest thing on the ground, else for the nearest thing to open.</summary>
+    public void ActiveSearch(int state)
+    {
+        if (!ok_move) return;
+        obj_target?.TrySend("DeActiveTarget");
+        obj_hitsave = null;
+        var found = NearestTrader() ?? NearestThing(Layer.Mask(Layer.Item)) ?? NearestThing(Layer.Mask(Layer.Usable, Furniture));
+        if (found == null) Tell(Use.GetLocal(534));
+        else Choose(found, state);
+    }
+
+    /// <summary>Whoever is nearest decides: behind one who has no time, the others aren't asked.</summary>
+    SceneObject? NearestTrader()
+    {
+        Physics.Overlap(Object.Position + Vector3.UnitY, 3.5f, Layer.Mask(Layer.Character), near);
+        var trader = near.Find(somebody => somebody.Tag == "TRADER" && !IsHidden(somebody, near: 3));
+        return trader != null && WaitsForTrade(trader) ? trader : null;
+    }
+
+    /// <summary>What a wall hides doesn't count, and placed bombs are nothing to search.</summary>
+    SceneObject? NearestThing(int mask)
+    {
+        Physics.Overlap(Object.Position + Vector3.UnitY, 2.8f, mask, near);
+        return near.Find(thing => thing.Tag != "BOMB" && !IsHidden(thing, near: 2, margin: 0.5f));
+    }
+
+    /// <summary>Seen from above the head. What is near is reached round any corner.</summary>
+    bool IsHidden(SceneObject thing, float near, float margin = 0)
+    {
+        var eye = Object.Position + new Vector3(0, 3, 0);
+        var way = thing.Position - eye;
+        float distance = way.Length() - margin;
+        return distance > near && Physics.Ray(eye, way, distance, Sights, out _);
+    }
+
+    static bool WaitsForTrade(SceneObject trader) => trader.Get<csTrader>()?.AI_state == csTrader.AIState.TradeWait;
+
+    void Choose(SceneObject found, int state)
+    {
+        DropEverything();
+        obj_hitsave = found;
+        if (this_action == ActionState.Sit) SitDownUp();
+        MoveActive();
+        // A search never counts as the first of two taps.
+        timing_doubleclick = 1;
+        SetGait(state);
+    }
+
+    void DropEverything()
+    {
+        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        obj_target = null;
+        ActivePointerIcon("PointerOff");
+    }
+
+    void SetGait(int state)
+    {
+        if (state == 2) this_actionbefore = ActionState.Walk;
+        else if (state == 3 && ok_run) this_actionbefore = ActionState.Run;
+    }
+
+    /// <summary>Opens the door, or goes to the station, at which the player stands.</summary>
+    public void ActiveSearchDoor(int state)
+    {
+        if (Physics.Overlap(Object.Position + Vector3.UnitY, 1.8f, Layer.Mask(Layer.Door), doors) == 0)
+        {
+            Tell(Use.GetLocal(285));
+            return;
+        }
+        // A blow that is cut short doesn't hold the player any longer.
+        if (Running("MeleeAttack_Co")) this_action = ActionState.Idle;
+        StopCoroutineD("MeleeAttack_Co");
+        DropEverything();
+        var door = doors[0];
+        if (door.Tag == "DOOR") door.Send("ActiveSearchDoor");
+        else if (door.Tag == "SUBWAY") door.Send("ActiveSearchSubway");
+    }
+
+    // ---- Ways to choose that nothing on the screen offers at present.
+
+    /// <summary>Opens the container at which the player stands.</summary>
+    public void ActiveSearchBox(int state)
+    {
+        if (this_actionsub == ActionStateSub.ActiveObjWait) return;
+        obj_hitsave = NearestThing(Layer.Mask(Layer.Usable, Furniture));
+        if (obj_hitsave?.Find("Front") is { } front && Vector3.Distance(front.Position with { Y = 0 }, Object.Position with { Y = 0 }) <= 1.5f)
+            Choose(obj_hitsave, state);
+    }
+
+    /// <summary>A tap that only means the ground.</summary>
+    public void InputFirstMove(Vector2 screen)
+    {
+        if (this_action == ActionState.Sit) SitDownUp();
+        if (GroundAt(screen) is { } place) vec_movepos = place;
+        obj_hitsave = null;
+        MoveActive();
+    }
+
+    /// <summary>A tap that only means people and things.</summary>
+    public void InputFirstObject(Vector2 screen)
+    {
+        if (this_action == ActionState.Sit) SitDownUp();
+        var (from, way) = csManager.camera_game.ScreenRay(screen);
+        obj_hitsave = Pointed(from, way) ?? Beside(from, way);
+        if (obj_hitsave != null) MoveActive();
+    }
+
+    /// <summary>The finger stays down and draws the goal along.</summary>
+    public void InputContinue(Vector2 screen)
+    {
+        if (!Walks) return;
+        if (timing_targetcheck <= 0.2f)
+        {
+            timing_targetcheck += Time.Delta;
+            return;
+        }
+        if (GroundAt(screen) is not { } place) return;
+        PutMarker(place);
+        GoBy(place);
+    }
+
+    static Vector3? GroundAt(Vector2 screen)
+    {
+        var (from, way) = csManager.camera_game.ScreenRay(screen);
+        return Physics.Ray(from, way, 100, Layer.Mask(Layer.Ground), out var ground) ? ground.Point : null;
+    }
+}

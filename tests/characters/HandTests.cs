@@ -1,0 +1,106 @@
+namespace Tallowmark.Tests;
+
+/// <summary>Weapons in and out of the hand, and clothes on and off.</summary>
+public class HandTests
+{
+    readonly Crowd.Hero player = Bag.New();
+
+    string[] Slots => player.Record.weaponslot;
+
+    string Hands => player.Record.carryitem.Single(id => Use.GID(id) is { weaponinfo.type: 3 });
+
+    SceneObject Holders => player.Object.Need("CharacterObj").Child(0).Need(csBank.Hand + "/WeaponHand");
+
+    /// <summary>The weapons that hang in the hand, and whether each can be seen.</summary>
+    IEnumerable<(string, bool)> Held => Holders.Children.SelectMany(static holder => holder.Children).Where(static part => part.Name is not ("Fire" or "Trail")).Select(static part => (part.Name, part.Active));
+
+    /// <summary>Whoever changes clothes all day, armed, unarmed and in the midst of a change of weapons, holds one weapon at the end.</summary>
+    [Fact]
+    public void Ten_costumes_and_three_weapons_stay_what_they_are()
+    {
+        int[] rows = [7, 15, 24];
+        var weapons = rows.Select(row => player.Give(World.Item(1, row))).ToArray();
+        Dictionary<SceneObject, string> home = new() { [player.Object.Need("CharacterObj")] = Use.ItemBankName(1, "1", 0) };
+        foreach (var (name, queue) in csBank.Obj_Bank)
+            foreach (var thing in queue) home[thing] = name;
+
+        for (int i = 0; i < 10; i++)
+        {
+            player.InputQuickWeaponIn([0, weapons[i % 3]]);
+            if (i % 2 == 0) player.InputWeaponHandOn();
+            player.InputDressUp(player.Give(World.Item(3, i + 1)));
+            Street.Wait(1);
+            if (i % 4 == 0) player.InputQuickWeaponIn([0, weapons[(i + 1) % 3]]);
+            Street.Wait(2.2f);
+            player.InputWeaponHandOn();
+            Assert.Equal(("Player_" + (i + 1), i + 1), (Use.ItemBankName(1, "1", 0), player.Record.index));
+            Assert.Equal([("Hand_Weapon_" + Use.GIDW(Slots[0]).index, true)], Held);
+        }
+        foreach (var (name, queue) in csBank.Obj_Bank)
+            Assert.All(queue, thing => Assert.Equal(name, home.GetValueOrDefault(thing, thing.Name)));
+        Assert.Equal(3, rows.Sum(row => csBank.Obj_Bank["Hand_Weapon_" + row].Count) + Held.Count());
+    }
+
+    [Fact]
+    public void Clothes_that_were_taken_apart_meanwhile_are_not_put_on()
+    {
+        string worn = player.Record.usecostume, next = player.Give(World.Item(3, 5));
+        player.InputDressUp(next);
+        Street.Wait(1);
+        player.InputItemDisassembleInstance(next);
+        Street.Wait(3);
+        Assert.Equal(worn, player.Record.usecostume);
+        Assert.Equal(csHuman.ActionState.Idle, player.this_action);
+        player.InputItemDisassembleInstance(worn);
+        Assert.Contains(worn, player.Record.carryitem);
+    }
+
+    [Fact]
+    public void A_changed_weapon_is_out_after_a_moment_and_a_hit_does_not_change_it_back()
+    {
+        string bat = player.Give(World.Item(1, 7)), rifle = player.Give(World.Item(1, 24));
+        Use.GIDW(rifle).gm = [1, 4];
+        player.InputQuickWeaponIn([0, bat]);
+        player.InputQuickWeaponIn([1, rifle]);
+        player.InputWeaponHandOn();
+        Assert.Equal([("Hand_Weapon_7", true)], Held);
+
+        player.InputQuickWeaponChange();
+        Street.Wait(0.4f);
+        Assert.Equal([("Hand_Weapon_24", false)], Held);
+        Street.Wait(0.1f);
+        Assert.Equal([("Hand_Weapon_24", true)], Held);
+        var parts = Holders.Need("Rifle").Children.Single(part => part.Name != "Fire").Child(0);
+        Assert.Equal((true, true, false), (parts.Need("Reddot").Active, parts.Need("Laser").Active, parts.Need("Silencer").Active));
+
+        player.InputQuickWeaponChange();
+        new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        Street.Wait(1.5f);
+        Assert.Equal([bat, rifle], Slots);
+        player.InputWeaponHandOn();
+        Assert.Equal([("Hand_Weapon_7", true)], Held);
+    }
+
+    /// <summary>How a weapon leaves the player, from one slot or from both at once: the slots hold bare hands.</summary>
+    [Theory]
+    [InlineData("drop", 1)]
+    [InlineData("drop", 2)]
+    [InlineData("take apart", 2)]
+    [InlineData("put away", 1)]
+    public void No_slot_is_left_empty(string way, int slots)
+    {
+        var bat = player.Give(World.Item(1, 7));
+        for (int slot = 0; slot < slots; slot++) player.InputQuickWeaponIn([slot, bat]);
+        player.InputWeaponHandOn();
+        switch (way)
+        {
+            case "drop": player.InputItemTrash([bat, 1, true]); break;
+            case "take apart": player.InputItemDisassemble(bat); break;
+            case "put away": player.InputWeaponQuickOut(0); break;
+        }
+        Assert.Equal([Hands, Hands], Slots);
+        Assert.Equal(way == "drop", Bag.Ground.Exists(thing => thing.num_myitem == bat));
+        Street.Wait(0.5f);
+        Assert.Empty(Held);
+    }
+}

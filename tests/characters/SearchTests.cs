@@ -1,0 +1,132 @@
+using static Tallowmark.csHuman;
+
+namespace Tallowmark.Tests;
+
+public class SearchTests
+{
+    readonly Crowd.Hero player = Bag.New();
+
+    /// <summary>A waiting trader, else what lies on the ground, else what can be opened; only what can be reached counts.</summary>
+    [Theory]
+    [InlineData("trader can box", ActionState.Trade)]
+    [InlineData("can box", ActionState.DropObj)]
+    [InlineData("box", ActionState.ActiveObj)]
+    [InlineData("busy trader can box", ActionState.DropObj)]
+    [InlineData("bomb box", ActionState.ActiveObj)]
+    [InlineData("hidden box", ActionState.ActiveObj)]
+    [InlineData("bomb", ActionState.Idle)]
+    [InlineData("", ActionState.Idle)]
+    public void The_search_button_chooses(string around, ActionState expected)
+    {
+        foreach (var what in around.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Put(what);
+        player.ActiveSearch(3);
+        Assert.Equal(expected, player.this_action);
+        Assert.Equal(expected == ActionState.Idle, Street.Told.Contains("text " + Use.GetLocal(534)));
+    }
+
+    static void Put(string what)
+    {
+        switch (what)
+        {
+            case "trader" or "busy":
+                var trader = Crowd.Person<csTrader>(new(0, 0, what == "busy" ? 1.5f : 3), 6);
+                trader.AI_state = what == "busy" ? 0 : csTrader.AIState.TradeWait;
+                break;
+            case "can":
+                Bag.Lay(World.Item(2, 46), new(1.5f, 0, 1));
+                break;
+            case "hidden":
+                Street.Box("wall", Layer.Wall, new(0, 1, 1.5f), new(4, 2, 0.2f));
+                Bag.Lay(World.Item(2, 46), new(0, 0, 2.5f));
+                break;
+            case "bomb":
+                Bag.Lay(World.Item(2, 40), new(-0.5f, 0, 0)).Tag = "BOMB";
+                break;
+            case "box":
+                Bag.Lay(World.Item(4, 3), new(-2, 0, 0.5f));
+                break;
+        }
+    }
+
+    [Fact]
+    public void A_found_box_opens_after_a_walk_and_a_moment_and_a_found_thing_is_in_the_bag()
+    {
+        var box = World.Item(4, 3);
+        Bag.Lay(box, new(0, 0, 2.6f));
+        player.ActiveSearch(2);
+        Street.Wait(4);
+        Assert.Contains("opens " + box, Street.Told);
+        player.CloseActiveObj();
+
+        var can = World.Item(2, 46);
+        Bag.Lay(can, new(1, 0, -1));
+        player.Object.Position = new(0, 0, -2);
+        player.ActiveSearch(2);
+        Street.Wait(3);
+        Assert.Contains(can, player.Record.carryitem);
+        Assert.Equal((ActionState.Idle, null), (player.this_action, player.obj_target));
+    }
+
+    [Fact]
+    public void A_choice_made_in_a_stagger_waits_for_its_end()
+    {
+        var can = World.Item(2, 46);
+        Bag.Lay(can, new(0, 0, 2));
+        new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        player.ActiveSearch(3);
+        Assert.Equal(ActionState.Delay, player.this_action);
+        Street.Wait(3.5f);
+        Assert.Contains(can, player.Record.carryitem);
+    }
+
+    [Fact]
+    public void A_tapped_place_is_gone_to()
+    {
+        var camera = Kit.Node("Camera").At(-35, 51, -35).With<Camera>();
+        camera.Parent = Engine.Root;
+        camera.LookAt(Vector3.Zero);
+        csManager.camera_game = camera.Get<Camera>()!;
+        var screen = csManager.camera_game.ScreenPoint(new(4, 0, 3));
+        player.InputFirstMove(new(screen.X, screen.Y));
+        Street.Wait(3);
+        Assert.Equal(ActionState.Idle, player.this_action);
+        Assert.InRange(Vector3.Distance(player.Object.Position, new(4, 0, 3)), 0, 0.6f);
+    }
+
+    /// <summary>A blow that is cut short at a door leaves nobody frozen, whether the door opens or not.</summary>
+    [Fact]
+    public void The_door_button_ends_a_blow()
+    {
+        player.ActiveSearchDoor(2);
+        Assert.Contains("text " + Use.GetLocal(285), Street.Told);
+        Street.Box("station", Layer.Door, new(0, 1, 1.5f), new(1, 2, 0.2f));
+        player.InputWeaponHandOn();
+        Street.Wait(2);
+        player.ActiveAttackContinue(2);
+        player.ActiveAttackContinueEnd();
+        Assert.Equal(ActionState.Delay, player.this_action);
+        player.ActiveSearchDoor(2);
+        player.PlayerMove([2, Vector3.UnitY]);
+        Assert.Equal(ActionState.Walk, player.this_action);
+    }
+
+    /// <summary>Papers that the player knew, the one that they find, and the tasks that follow.</summary>
+    [Theory]
+    [InlineData("", 302007, "")]
+    [InlineData("302008", 302007, "501003")]
+    [InlineData("302056 302058", 302057, "")]
+    [InlineData("308062", 303025, "501031")]
+    [InlineData("308063", 308074, "501038")]
+    [InlineData("308063 308068", 308074, "501039")]
+    [InlineData("308063", 308068, "")]
+    public void Papers_carry_the_story_on(string known, int paper, string task)
+    {
+        foreach (var number in known.Split(' ', StringSplitOptions.RemoveEmptyEntries)) GameData.JournalInit(int.Parse(number));
+        int exp = player.Record.survivalexp, level = player.Record.survivallevel;
+        var id = GameData.NewItem(6, World.Nowhere, World.Nowhere, paper / 1000, paper % 1000);
+        player.GetDropObj(id);
+        Assert.Equal(task == "" ? [] : ["task " + task], Street.Told.Where(told => told.StartsWith("task")));
+        Assert.True(Use.GJI().ContainsKey(paper.ToString()) && !Use.ItemCheckSimple(id));
+        Assert.True(player.Record.survivalexp > exp || player.Record.survivallevel > level);
+    }
+}
