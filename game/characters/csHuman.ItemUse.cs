@@ -6,7 +6,7 @@ public partial class csHuman
     /// <summary>Kinds of things that are used up.</summary>
     protected const int Rounds = 101, Medicine = 102, Food = 103, Coins = 104, Batteries = 105, Material = 106, Bombs = 107, Lures = 108;
 
-    /// <summary>A stagger, sitting down or death: nothing can be used meanwhile.</summary>
+    /// <summary>In the midst of a reaction, sitting down, or dead: nobody thinks, and nothing can be used.</summary>
     protected bool IsHeld => this_action is ActionState.Delay or ActionState.NoAction or ActionState.Dead;
 
     /// <summary>Uses one unit, be it from the bag or straight out of a box.</summary>

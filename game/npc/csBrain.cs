@@ -52,9 +52,6 @@ public abstract partial class csBrain : csHuman
         if (!IsHeld) LiveOn();
     }
 
-    /// <summary>Nobody thinks in the middle of a reaction, nor when dead.</summary>
-    protected bool IsHeld => this_action is ActionState.Delay or ActionState.NoAction or ActionState.Dead;
-
     /// <summary>The body does what was decided. Where a path can't lead to the goal, its end becomes the goal.</summary>
     protected void LiveOn()
     {

@@ -74,8 +74,8 @@ static class UsableObjects
 
     static SceneObject Usable(Piece piece) =>
         Node("",
-            // where the user stands: as near as one gets, and low if one bends down
-            Node("Front").At(0, piece.Low ? .3f : 1.3f, -MathF.Max(.88f, piece.Depth / 2 - .02f)),
+            // where the user stands: as near as a path leads, and low if one bends down
+            Node("Front").At(0, piece.Low ? .3f : 1.3f, -piece.Depth / 2 - .62f),
             Sparkle.Node(radius: MathF.Min(1, piece.Width * .4f)).At(0, MathF.Min(piece.Height, 1.6f) * .7f, -MathF.Min(1, piece.Depth / 2)))
         .Tagged("ACTIVEBOX").With<csActveObj>();
 
