@@ -29,6 +29,8 @@ static class TestGame
     /// <summary>Puts up the scene of a player who has never played.</summary>
     public static void New(int seed = 1)
     {
+        // The game before may still be writing.
+        Idle();
         DeleteFolder();
         folder = App.DataFolder = Directory.CreateTempSubdirectory("tallowmark").FullName;
         Preferences.Forget();
@@ -101,9 +103,14 @@ static class TestGame
     static void Step()
     {
         // Work beside the game takes no game time here: every run is the same.
-        while (Worker.Busy > 0) Thread.Sleep(1);
+        Idle();
         Engine.Step(Frame);
         Check();
+    }
+
+    static void Idle()
+    {
+        while (Worker.Busy > 0) Thread.Sleep(1);
     }
 
     static void Check()

@@ -21,6 +21,8 @@ public class RunTests
         SmallCity.Enter();
         var hammer = Crowd.Arm(Player, 14);
         hammer.hm = 7;
+        // A few more, for about one in four is lost.
+        for (int i = 0; i < 9; i++) Player.GetItem(World.Item(1, 14));
         var things = Player.carryitem.ToArray();
         var weapon = Player.weaponslot[0];
         Die();
