@@ -44,6 +44,9 @@ switch (args)
         return Sheet.Save(file, 1920, 1080, high: 11, ThingsSheet.Some(paths));
     case ["motions", var file]:
         return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
+    case ["cells"]:
+        CityBench.Run();
+        return 0;
     case ["city", var numbers, var hours, var file, .. var view]:
         var number = (int i, float otherwise) => view.Length > i ? float.Parse(view[i], System.Globalization.CultureInfo.InvariantCulture) : otherwise;
         return CityView.Run(numbers, hours, file, new(number(0, 0), number(1, 0)), number(2, 22));

@@ -53,7 +53,10 @@ sealed class City
         return seen;
     }
 
-    static string Beyond(string cell, int side) => Id(
+    /// <summary>The city leads from this cell over that side, once every gate is open.</summary>
+    public bool IsWay(string cell, int side) => IsWay(cell, side, Beyond(cell, side), _ => true);
+
+    public string Beyond(string cell, int side) => Id(
         int.Parse(cell[..6]) + (side == East ? 1 : side == West ? -1 : 0),
         int.Parse(cell[6..]) + (side == North ? 1 : side == South ? -1 : 0));
 

@@ -50,7 +50,7 @@ sealed partial class Cell
     public void Soil(float fromX, float fromZ, float toX, float toZ)
     {
         bool garden = District.Court == Court.Gardens;
-        Sheet(fromX, fromZ, toX, toZ, 0, garden ? District.Soil : District.Yard);
+        Sheet(fromX, fromZ, toX, toZ, 0, garden ? District.Soil : District.Yard, garden || District.Court == Court.Gravel ? Surface.Worn : Surface.Rough);
         Floor(garden ? "GRASS" : District.Court == Court.Gravel ? "DIRTY" : "CONCRETE", fromX, fromZ, toX, toZ);
     }
 

@@ -44,7 +44,11 @@ sealed partial class Cell
     void Mark(List<SceneObject> group, Action<csGenGizmo> set) => group.Add(Posed("Marker").With(set));
 
     /// <summary>Somebody may be here on the first visit, by the luck of the place.</summary>
-    public void Person() => Mark(people, marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, csGenGizmo.CharType.Random));
+    public void Person()
+    {
+        Keep(0, 0, .8f);
+        Mark(people, marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, csGenGizmo.CharType.Random));
+    }
 
     /// <summary>Something may lie or stand here on the first visit.</summary>
     public void Find(csGenGizmo.ItemType kind, int index = 0, int amount = 0) =>

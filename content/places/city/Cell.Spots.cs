@@ -12,7 +12,11 @@ sealed partial class Cell
         Keep(DoorX, 8.1f, 2.5f);
         using (At(DoorX, DoorZ)) Reserve(3.2f, 3.2f);
         Keep(-20, -12, 3);
-        // documents that scenes put down
+    }
+
+    /// <summary>Scenes put documents down here.</summary>
+    public void KeepDocumentSpots()
+    {
         foreach (var (x, z) in new[] { (6.8f, 41.3f), (38.4f, 20.4f), (-29.9f, 41.4f), (39.7f, 29f) }) Keep(x, z, 1.5f);
     }
 

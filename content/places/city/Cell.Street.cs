@@ -14,24 +14,31 @@ sealed partial class Cell
                 if (borders[arm] == Border.Closed) DeadEnd();
                 if (Random.Chance(.33f)) Barricades(Random.Range(11.5f, 30));
                 for (int i = 0; i < 4; i++) AbandonedCar();
-                for (int i = 0; i < 2; i++)
-                    using (At(Random.Range(-3, 3), Random.Range(10, 45), 0, Road)) Person();
                 Corner();
                 Pavements();
-                using (At(0, 0, 0, Road)) Litter(13, -4.5f, 9, 4.5f, 49);
+                using (At(0, 0, 0, Road))
+                {
+                    for (int i = 0; i < 2; i++) Somewhere(-3, 10, 3, 45, 2, Person);
+                    Litter(13, -4.5f, 9, 4.5f, 49);
+                }
             }
         for (int i = 0; i < 10; i++)
             using (At(0, 0, Random.Pick(0, 90)))
             using (At(Random.Range(-4, 4), Random.Range(-46, 46), 0, Road)) Draw(kit => kit.BloodStains());
     }
 
-    /// <summary>The road ends: boards across it, and what gathered before them.</summary>
+    /// <summary>The road ends, and whoever got this far left things here.</summary>
     void DeadEnd()
     {
-        foreach (float x in new[] { -3f, 3f })
-            using (At(x, 44.6f, Random.Range(-6, 6), Road)) TryStand(Layer.Wall, 3.4f, 1.1f, 1.6f, kit => kit.ConcreteBarrier());
-        using (At(0, 42.6f, Random.Range(-10, 10), Road)) TryStand(Layer.Wall, 4.2f, 1.4f, 2, kit => kit.PlankBarrier());
-        using (At(Random.Range(-3.5f, 3.5f), 41, 0, Road)) Draw(kit => kit.Rubble(1.1f));
+        Action<MeshKit>[] row = Random.Pick<Action<MeshKit>[]>(
+            [kit => kit.ConcreteBarrier(), kit => kit.PlankBarrier(), kit => kit.ConcreteBarrier()],
+            [kit => kit.Sandbags(4, 3), kit => kit.Tyres(), kit => kit.PlankBarrier()],
+            [kit => kit.Crates(), kit => kit.ConcreteBarrier(), kit => kit.CarriedOut()]);
+        for (int i = 0; i < 3; i++)
+            using (At((i - 1) * 3.3f, 44.4f - Random.Range(0, 1.6f), Random.Range(-12, 12), Road)) TryStand(Layer.Wall, 3, 1.2f, 1.6f, row[i]);
+        using (At(Random.Range(-3.5f, 3.5f), 40.5f, 0, Road))
+            if (Random.Chance(.5f)) Draw(kit => kit.Rubble(1.1f));
+            else Draw(kit => kit.Luggage());
     }
 
     void Barricades(float z)

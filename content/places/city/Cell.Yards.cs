@@ -64,12 +64,19 @@ sealed partial class Cell
         using (At(-2.6f, -2.6f, Random.Range(0, 360)))
         {
             if (Random.Chance(.5f)) Container();
-            else if (IsFree(1.2f, 1.2f)) Find(csGenGizmo.ItemType.Drop);
+            else if (IsFree(2, 2)) LyingThing();
         }
     }
 
+    void LyingThing()
+    {
+        Keep(0, 0, .8f);
+        Find(Random.Pick(csGenGizmo.ItemType.Drop, csGenGizmo.ItemType.Drop, csGenGizmo.ItemType.Drop, csGenGizmo.ItemType.Weapone, csGenGizmo.ItemType.Costume));
+    }
+
     /// <summary>Trees, bushes and grass from a corner of the block inwards.</summary>
-    public void Grow(float fromX, float fromZ, int trees)
+    /// <param name="soil">The colour of the ground there, if it isn't the district's own.</param>
+    public void Grow(float fromX, float fromZ, int trees, int? soil = null)
     {
         for (int i = 0; i < trees * District.Green; i++)
             Somewhere(fromX, fromZ, 48, 48, 2.6f, () =>
@@ -79,9 +86,9 @@ sealed partial class Cell
         for (int i = 0; i < 18 * District.Green; i++)
             Somewhere(fromX, fromZ, 48, 48, 1.4f, () => Draw(kit => kit.Bush(kit.Range(.6f, 1.3f))), 4);
 
-        int soil = District.Court == Court.Gardens ? District.Soil : District.Yard, patches = District.Court == Court.CarPark ? 40 : 100;
+        int color = soil ?? (District.Court == Court.Gardens ? District.Soil : District.Yard), patches = District.Court == Court.CarPark ? 40 : 100;
         for (int i = 0; i < patches * District.Green; i++)
-            Somewhere(fromX, fromZ, 49.5f, 49.5f, .6f, () => Draw(kit => kit.Grass(kit.Range(.7f, 1.8f), kit.Pick(soil, soil + 0x060803, soil - 0x070602), kit.Random.Next(4, 11))), 2);
+            Somewhere(fromX, fromZ, 49.5f, 49.5f, .6f, () => Draw(kit => kit.Grass(kit.Range(.7f, 1.8f), kit.Pick(color, color + 0x060803, color - 0x070602), kit.Random.Next(4, 11))), 2);
         Litter(26, fromX, fromZ, 49, 49);
     }
 

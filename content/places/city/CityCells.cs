@@ -34,6 +34,7 @@ static class CityCells
         return Cell.Make(number, District.All[number / 100 - 1], borders, cell =>
         {
             cell.KeepSpots();
+            cell.KeepDocumentSpots();
             foreach (var place in Places.DoorsInto(number)) cell.StoryDoor(place);
             foreach (int station in Places.StationsIn(number)) cell.Station(station);
             cell.CrossroadScenes();

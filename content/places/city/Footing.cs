@@ -30,25 +30,40 @@ sealed class Footing
 
     void Fill(in Matrix4x4 place, float width, float depth, Use use)
     {
-        for (float x = .2f - width / 2; x <= width / 2; x += .4f)
-            for (float z = .2f - depth / 2; z <= depth / 2; z += .4f)
-                if (SquareAt(x, z, place) is var square and >= 0)
-                    uses[square] = use;
+        foreach (int square in Under(place, width, depth))
+            if (square >= 0)
+                uses[square] = use;
     }
 
     /// <summary>Nothing stands in this rectangle, and nothing is to stay free in it.</summary>
     public bool IsFree(in Matrix4x4 place, float width, float depth)
     {
-        for (float x = .2f - width / 2; x <= width / 2; x += .45f)
-            for (float z = .2f - depth / 2; z <= depth / 2; z += .45f)
-                if (SquareAt(x, z, place) is var square && (square < 0 || uses[square] != Use.Free))
-                    return false;
+        foreach (int square in Under(place, width, depth))
+            if (square < 0 || uses[square] != Use.Free)
+                return false;
         return true;
+    }
+
+    /// <summary>The squares that a rectangle touches, some more than once; -1 for those outside the cell.</summary>
+    static IEnumerable<int> Under(Matrix4x4 place, float width, float depth)
+    {
+        // closer than a square's edge, and just inside the rim, so that a neighbour's square stays free
+        const float step = .45f, inset = .01f;
+        int columns = (int)MathF.Ceiling(width / step), rows = (int)MathF.Ceiling(depth / step);
+        for (int i = 0; i <= columns; i++)
+            for (int j = 0; j <= rows; j++)
+                yield return SquareAt(
+                    (width / 2 - inset) * (2f * i / columns - 1),
+                    (depth / 2 - inset) * (2f * j / rows - 1), place);
     }
 
     /// <summary>Would everything stay within reach if something stood here?</summary>
     public bool LeavesWays(in Matrix4x4 place, float width, float depth)
     {
+        // what one can walk round cuts nothing off
+        const float around = 5.2f;
+        if (!Under(place, width + around, depth + around).Any(square => square < 0 || uses[square] == Use.Blocked)) return true;
+
         uses.CopyTo(before, 0);
         Fill(place, width, depth, Use.Blocked);
         bool open = AllInReach();
@@ -108,10 +123,11 @@ sealed class Footing
 
     static bool IsNear(Span<bool> seen, Vector2 goal)
     {
+        const float arm = 1.1f;
         int x = Math.Clamp((int)(goal.X + Half), 2, Steps - 3), z = Math.Clamp((int)(goal.Y + Half), 2, Steps - 3);
-        for (int i = -1; i <= 1; i++)
-            for (int j = -1; j <= 1; j++)
-                if (seen[(z + i) * Steps + x + j])
+        for (int i = z - 1; i <= z + 1; i++)
+            for (int j = x - 1; j <= x + 1; j++)
+                if (seen[i * Steps + j] && Vector2.Distance(goal, new(j + .25f - Half, i + .25f - Half)) < arm)
                     return true;
         return false;
     }

@@ -12,7 +12,7 @@ static class Harbour
 
     static void Drift(MeshKit kit)
     {
-        kit.Glints(-50, -50, 50, 50, .06f, 500);
+        kit.Glints(-50, -50, 50, 50, .06f, 1300);
         for (int i = 0; i < 14; i++)
             using (kit.At(kit.Range(-46, 46), 0, kit.Range(-46, 46))) Bank(kit);
         for (int i = 0; i < 5; i++)

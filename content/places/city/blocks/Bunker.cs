@@ -7,7 +7,8 @@ static class Bunker
     {
         cell.Keep(-29.8f, 29.8f, 1.8f);
         using var axis = cell.At(-29.8f, 29.8f, 45);
-        using (cell.At(0, -5)) cell.Reserve(7, 7);
+        // nothing between it and the camera
+        using (cell.At(0, -13)) cell.Reserve(12, 24);
         using (cell.At(0, -2)) cell.Barricade(1);
         using (cell.At(-6, 1.8f)) cell.Building(12, 9, 3.6f, Mound, roof: 3);
         foreach (int side in new[] { -1, 1 })

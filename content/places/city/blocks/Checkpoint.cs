@@ -18,7 +18,7 @@ static class Checkpoint
         Stand(32, 40.5f, 4, 3.4f, 1, 1.6f, kit => kit.ConcreteBarrier());
         Stand(41, 38, 70, 3, 7.2f, 2.3f, kit => kit.Car(0x5E6645, Props.Wreck.OpenHood));
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 44, 5, cell.Trace);
-        cell.Grow(17, 17, trees: 1);
+        cell.Grow(17, 17, trees: 1, 0xA09A8A);
 
         void Stand(float x, float z, float yaw, float width, float depth, float height, Action<MeshKit> shape)
         {

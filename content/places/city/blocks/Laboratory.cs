@@ -46,9 +46,9 @@ static class Laboratory
             kit.Bar(new(side * 1.2f, .15f, -.6f), new(side * 1.2f, .15f, 3.8f), .16f);
             kit.Bar(new(side * 1.2f, .15f, .4f), new(side * .6f, 1, .6f), .12f).Bar(new(side * 1.2f, .15f, 3), new(side * .6f, 1, 2.8f), .12f);
         }
-        kit.Lathe(0, 2.8f, 1.4f, 6, (.2f, 0), (.15f, .6f));
+        kit.Lathe(0, 2.8f, 1.4f, 6, (.2f, 0), (.15f, .5f));
         // one blade hangs, one is gone
-        kit.Bar(new(0, 3.3f, 1.4f), new(4.6f, 3, 2.6f), .42f, .07f).Bar(new(0, 3.3f, 1.4f), new(-1.4f, 3, -3), .42f, .07f).Bar(new(0, 3.3f, 1.4f), new(-2, 1.4f, 4.6f), .42f, .07f);
+        kit.Bar(new(0, 3.25f, 1.4f), new(6, 2.9f, 2.8f), .3f, .07f).Bar(new(0, 3.25f, 1.4f), new(-2.2f, 2.9f, -4.4f), .3f, .07f).Bar(new(0, 3.25f, 1.4f), new(-2.6f, .4f, 5.4f), .3f, .07f);
         kit.Ink(0xD8D2C0, Surface.Smooth).Box(0, 1.7f, .2f, 2.4f, .3f, .8f, bottom: true);
     }
 

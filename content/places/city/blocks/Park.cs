@@ -3,9 +3,11 @@ namespace Tallowmark.Content;
 /// <summary>North Quarter: a park with a bandstand. When the graveyards were full, the quarter buried its people here.</summary>
 static class Park
 {
+    const int Lawn = 0x6F7448;
+
     public static void Plan(Cell cell)
     {
-        cell.Sheet(11, 11, 50, 50, 0, 0x6F7448);
+        cell.Sheet(11, 11, 50, 50, 0, Lawn, Surface.Worn);
         cell.Floor("GRASS", 11, 11, 50, 50);
         cell.Draw(kit => Paths(kit, cell.EndX, cell.EndZ));
         using (cell.At(29, 29, 180)) cell.Stand(Layer.Prop, 5.6f, 5.6f, 5, Bandstand);
@@ -19,7 +21,7 @@ static class Park
                         cell.Stand(Layer.Usable, 1, 2.2f, .8f, Grave);
         using (cell.At(18, 40, 90)) cell.TryStand(Layer.Prop, 6, 8, 1, Pond);
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 44, 5, cell.Trace);
-        cell.Grow(13, 13, trees: 3);
+        cell.Grow(13, 13, trees: 3, Lawn);
     }
 
     static void Paths(MeshKit kit, float endX, float endZ)
@@ -69,7 +71,8 @@ static class Park
     static void Pond(MeshKit kit)
     {
         kit.Ink(0x8E8672).Patch(0, .03f, 0, 3.2f, 4.3f, 18, .16f);
-        kit.Ink(0x46626A, Surface.Glass).Patch(0, .06f, 0, 2.7f, 3.8f, 18, .16f);
+        kit.Ink(0x46626A, Surface.Smooth).Patch(0, .06f, 0, 2.7f, 3.8f, 18, .16f);
+        kit.Glints(-2, -3, 2, 3, .06f, 16);
         kit.Flat = true;
         for (int i = 0; i < 12; i++) kit.Ink(0x6E8A4C, Surface.Smooth).Patch(kit.Range(-1.7f, 1.7f), .08f, kit.Range(-2.6f, 2.6f), .35f, .3f, 8, .1f);
         for (int i = 0; i < 16; i++)

@@ -7,7 +7,7 @@ static class Quarry
 
     public static void Plan(Cell cell)
     {
-        cell.Sheet(11, 11, 50, 50, 0, 0xA0957A);
+        cell.Sheet(11, 11, 50, 50, 0, 0xA0957A, Surface.Worn);
         cell.Floor("DIRTY", 11, 11, 50, 50);
         cell.Draw(Dust);
         using (cell.At(30, 30)) cell.Stand(Layer.Prop, 11, 9, 1, Pit);
@@ -21,7 +21,7 @@ static class Quarry
         for (int i = 0; i < 7; i++)
             cell.Somewhere(14, 14, 44, 44, 3, () => cell.TryStand(Layer.Wall, 2, 1.6f, 1.2f, kit => kit.Ink(Stone).Box(0, 0, 0, kit.Range(1.5f, 2.2f), kit.Range(.8f, 1.3f), 1.5f, .1f)));
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 24, 5, cell.Trace);
-        cell.Grow(13, 13, trees: 2);
+        cell.Grow(13, 13, trees: 2, 0x9C9174);
     }
 
     static void Dust(MeshKit kit)
@@ -33,7 +33,8 @@ static class Quarry
     static void Pit(MeshKit kit)
     {
         kit.Ink(0x8C836C).Patch(0, .05f, 0, 6, 4.9f, 16, .1f);
-        kit.Ink(0x5A8486, Surface.Glass).Patch(0, .08f, 0, 5, 4, 16, .1f);
+        kit.Ink(0x5A8486, Surface.Smooth).Patch(0, .08f, 0, 5, 4, 16, .1f);
+        kit.Glints(-4, -3, 4, 3, .08f, 40);
         kit.Vary = .09f;
         for (int i = 0; i < 22; i++)
         {
