@@ -63,7 +63,7 @@ sealed partial class Interior
         }
         furnishers[plan.Largest.Number].AddTrace(happening);
 
-        ways = new(plan.Plot, .25f, .6f);
+        ways = new(plan.Plot);
         foreach (var wall in Walls()) ways.Block(wall);
         foreach (var door in plan.Doorways)
             if (door.Kind == Doorway.Leaf.Shutter) ways.Block(Gap(door));
@@ -100,7 +100,7 @@ sealed partial class Interior
         if (EntrySpot.Y < premises.EntryBeyond || !ways.WalkFrom(EntrySpot)) return false;
         return plan.Rooms.TrueForAll(room => room.Kind == RoomKind.Depot || ways.ReachesInto(room.Plot.Grown(-1)))
             && Array.TrueForAll(premises.Needs, row => Furniture.Any(piece => piece.What.Row == row))
-            && furnishers.TrueForAll(furnisher => furnisher.All.TrueForAll(piece => piece.What.Row == 0 || ways.ReachesInto(piece.Plot.Grown(1.3f).Within(furnisher.Room.Plot))))
+            && furnishers.TrueForAll(furnisher => furnisher.All.TrueForAll(piece => piece.What.Row == 0 || ways.ReachesInto(piece.Plot.Grown(1.7f).Within(furnisher.Room.Plot))))
             && Array.TrueForAll(premises.Spots, spot => plan.IsClear(spot.At) && (ways.Reaches(spot.At) || spot.Under != null || plan.RoomAt(spot.At)!.Kind == RoomKind.Depot))
             && plan.Exits.TrueForAll(exit => ways.Reaches(exit.Inside(exit.From, FloorPlan.Step)))
             && ways.Reaches(meeting.Middle);

@@ -148,7 +148,7 @@ sealed partial class Furnisher
     {
         if (!random.Chance(chance)) return;
         var what = Usable(row);
-        float size = MathF.Max(what.Width, what.Depth);
+        float size = new Vector2(what.Width, what.Depth).Length();
         what = what with { Width = size, Depth = size };
         List<Choice> choices = [];
         for (int i = 0; i < 40; i++)
@@ -157,6 +157,6 @@ sealed partial class Furnisher
             float toWall = MathF.Min(MathF.Min(at.X - floor.West, floor.East - at.X), MathF.Min(at.Y - floor.South, floor.North - at.Y));
             if (Fits(what, at, Side.North)) choices.Add(new(random.NextSingle() - toWall * .3f, at, Side.North));
         }
-        Take(what, choices, random.Next(-35, 60));
+        Take(what, choices, random.Range(-30f, 30f));
     }
 }

@@ -16,7 +16,7 @@ sealed partial class Furnisher
     /// <summary>Where a shelter is, people keep house; elsewhere the same things are scenery. Devices of the story stand in their own places.</summary>
     Furniture Usable(int row) => Furniture.Of(row, cloth, wood, usable: row switch
     {
-        OfferBox or Workbench or AmmunitionBench or BombBench or Storage => premises.IsShelter,
+        OfferBox or Workbench or AmmunitionBench or BombBench or Storage => premises.IsShelter && Room.Kind == RoomKind.Shelter,
         Radio => false,
         Terminal => premises.Needs.Contains(Terminal),
         _ => true,

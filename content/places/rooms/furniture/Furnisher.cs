@@ -27,19 +27,16 @@ sealed partial class Furnisher
         (this.premises, this.plan, Room) = (premises, plan, room);
         random = new(seed * 31 + room.Number * 977);
         floor = room.Plot.Grown(-.26f);
-        ways = new(floor, .5f, .65f);
-        // the walls, seen from inside
-        const float edge = .08f, deep = 2;
-        ways.Block(new(floor.West - deep, floor.South, floor.West - edge, floor.North));
-        ways.Block(new(floor.East + edge, floor.South, floor.East + deep, floor.North));
-        ways.Block(new(floor.West, floor.South - deep, floor.East, floor.South - edge));
-        ways.Block(new(floor.West, floor.North + edge, floor.East, floor.North + deep));
+        ways = new(room.Plot);
+        foreach (var wall in Enum.GetValues<Side>()) ways.Block(Beyond(wall));
 
         foreach (var door in room.Doorways)
         {
-            var inside = door.Inside(room, 1.3f);
-            kept.Add(door.RunsEast ? Plot.Around(inside, door.Width + .3f, 2.6f) : Plot.Around(inside, 2.6f, door.Width + .3f));
-            goals.Add(inside);
+            // who comes in from elsewhere stands a step before the door and looks into the room
+            float deep = door.To == null ? 3.8f : 2.6f;
+            var before = door.Inside(room, deep / 2);
+            kept.Add(door.RunsEast ? Plot.Around(before, door.Width + .3f, deep) : Plot.Around(before, deep, door.Width + .3f));
+            goals.Add(door.Inside(room, 1.3f));
         }
         if (room.Plot.Holds(meeting.Middle)) Keep(meeting);
         foreach (var spot in premises.Spots)
@@ -49,6 +46,15 @@ sealed partial class Furnisher
             else Keep(Plot.Around(spot.At, spot.Radius * 2, spot.Radius * 2));
         }
     }
+
+    /// <summary>What lies behind a wall of the room.</summary>
+    Plot Beyond(Side wall) => wall switch
+    {
+        Side.North => floor with { South = floor.North, North = floor.North + 2 },
+        Side.East => floor with { West = floor.East, East = floor.East + 2 },
+        Side.South => floor with { North = floor.South, South = floor.South - 2 },
+        _ => floor with { East = floor.West, West = floor.West - 2 },
+    };
 
     void Keep(Plot plot)
     {

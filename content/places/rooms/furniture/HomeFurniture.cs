@@ -198,7 +198,7 @@ static class HomeFurniture
     { Front = 1.2f };
 
     /// <summary>Something worth a look, on a small table: a lamp that still burns beside a photograph.</summary>
-    public static readonly Furniture Keepsake = new("keepsake", 2.1f, 1.5f, 1.9f, kit =>
+    public static readonly Furniture Keepsake = new("keepsake", 2.1f, 1.5f, 1.3f, kit =>
     {
         Benches.Table(kit, 2, 1.4f, 1.15f, Oak);
         kit.Smooth(0x9C4A3C).Box(0, 1.26f, 0, 1.5f, .02f, 1);

@@ -1,22 +1,21 @@
 namespace Tallowmark.Content;
 
-/// <summary>Where somebody can stand and get to, on a fine grid over a piece of floor.</summary>
+/// <summary>Where people can stand and get to, on the same points on which the game's people look for their ways: the middle of each square unit.</summary>
 sealed class WalkMap
 {
     enum Point : byte { Free, Blocked, Reached }
 
-    readonly Plot floor;
-    readonly float step, body;
-    readonly int width, depth;
+    /// <summary>Half the width of whoever walks, and a little.</summary>
+    const float Body = .62f;
+
+    readonly int west, south, width, depth;
     readonly Point[] solid, points;
     readonly int[] next;
 
-    /// <param name="step">Between two points of the grid.</param>
-    /// <param name="body">Half the width of whoever walks.</param>
-    public WalkMap(Plot floor, float step, float body)
+    public WalkMap(Plot floor)
     {
-        (this.floor, this.step, this.body) = (floor, step, body);
-        (width, depth) = ((int)(floor.Width / step) + 1, (int)(floor.Depth / step) + 1);
+        (west, south) = ((int)MathF.Floor(floor.West), (int)MathF.Floor(floor.South));
+        (width, depth) = ((int)MathF.Ceiling(floor.East) - west, (int)MathF.Ceiling(floor.North) - south);
         (solid, points, next) = (new Point[width * depth], new Point[width * depth], new int[width * depth]);
     }
 
@@ -24,11 +23,12 @@ sealed class WalkMap
 
     void Block(Plot thing, Point[] grid)
     {
-        thing = thing.Grown(body);
-        int west = Math.Max(0, (int)MathF.Ceiling((thing.West - floor.West) / step)), south = Math.Max(0, (int)MathF.Ceiling((thing.South - floor.South) / step));
-        for (int row = south; row < depth && floor.South + row * step < thing.North; row++)
-            for (int column = west; column < width && floor.West + column * step < thing.East; column++)
+        thing = thing.Grown(Body);
+        for (int row = Math.Max(0, After(thing.South - south)); row < depth && row + .5f < thing.North - south; row++)
+            for (int column = Math.Max(0, After(thing.West - west)); column < width && column + .5f < thing.East - west; column++)
                 grid[row * width + column] = Point.Blocked;
+
+        static int After(float edge) => (int)MathF.Ceiling(edge - .5f);
     }
 
     /// <summary>Finds everything within reach of a place; false when nobody can stand there.</summary>
@@ -65,23 +65,26 @@ sealed class WalkMap
     /// <summary>Whether one gets to any point of an area.</summary>
     public bool ReachesInto(Plot area)
     {
-        for (float x = area.West; x <= area.East; x += step)
-            for (float z = area.South; z <= area.North; z += step)
-                if (points[At(new(x, z))] == Point.Reached)
+        for (int row = 0; row < depth; row++)
+            for (int column = 0; column < width; column++)
+                if (points[row * width + column] == Point.Reached && area.Holds(PlaceOf(column, row)))
                     return true;
         return false;
     }
 
-    int At(Vector2 place) =>
-        Math.Clamp((int)MathF.Round((place.Y - floor.South) / step), 1, depth - 2) * width + Math.Clamp((int)MathF.Round((place.X - floor.West) / step), 1, width - 2);
+    Vector2 PlaceOf(int column, int row) => new(west + column + .5f, south + row + .5f);
 
-    /// <summary>The point of the grid at a place, or one beside it, if it is like that; else -1.</summary>
+    /// <summary>The nearest point of that kind, at most a step away; -1 when there is none.</summary>
     int Near(Vector2 place, Point wanted)
     {
-        int at = At(place);
-        foreach (int beside in (ReadOnlySpan<int>)[at, at + 1, at - 1, at + width, at - width])
-            if (points[beside] == wanted)
-                return beside;
-        return -1;
+        int best = -1, column = (int)MathF.Floor(place.X) - west, row = (int)MathF.Floor(place.Y) - south;
+        float nearest = 1.1f;
+        for (int z = Math.Max(0, row - 1); z <= Math.Min(depth - 1, row + 1); z++)
+            for (int x = Math.Max(0, column - 1); x <= Math.Min(width - 1, column + 1); x++)
+            {
+                float away = Vector2.Distance(PlaceOf(x, z), place);
+                if (points[z * width + x] == wanted && away < nearest) (best, nearest) = (z * width + x, away);
+            }
+        return best;
     }
 }
