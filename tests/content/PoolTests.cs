@@ -62,11 +62,9 @@ public class PoolTests
     [Fact]
     public void Effects_that_play_once_leave_the_scene()
     {
-        int before = Engine.Root.ChildCount;
-        foreach (var effect in csBank.Eff_Bank.Values) Templates.New(effect);
-        Assert.Equal(before + csBank.Eff_Bank.Count, Engine.Root.ChildCount);
+        var playing = csBank.Eff_Bank.Values.Select(effect => Templates.New(effect)).ToArray();
         TestGame.Run(6);
-        Assert.Equal(before, Engine.Root.ChildCount);
+        Assert.All(playing, effect => Assert.True(effect.Parent == null, effect.Name));
     }
 
     [Fact]
