@@ -17,7 +17,7 @@ public static partial class Panels
             Node("ItemSub").At(0, -138),
             Node("ActionSub_1",
                 Button("Button_GetAllAll", "BoxGetAllAll", (0, 92), 456, 1643, icon: "icon_take", height: 40),
-                PopUpBar("ActionSub", "BoxActionClose").Holding(BoxActions(new ActionBar(3, 64))).At(0, 0, -200)).Hidden());
+                PopUpBar("ActionSub", "BoxActionClose").Holding(BoxActions(new ActionBar(3, 67))).At(0, 0, -200)).Hidden());
 
     static SceneObject[] BoxActions(ActionBar bar) =>
     [

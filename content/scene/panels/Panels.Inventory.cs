@@ -14,14 +14,14 @@ public static partial class Panels
     static SceneObject Inventory() =>
         LeftPage("Inventory", 1470,
             ItemCard("InfoSub", 206).Holding(
-                Label("Label_Text_2", "", (-214, 74), 13, color: Flame).On("tag"),
-                Sprite("Sprite_Slot", "Icon_78", (-214, 74), (22, 22), Flame).Off()),
+                Sprite("Sprite_Slot", "Icon_78", (-214, 74), (22, 22), Flame).Off(),
+                Label("Label_Text_2", "", (-190, 74), 13, color: Flame).On("tag")),
             Node("ActionSub_0").Holding(InventoryActions(new ActionBar(6, 76))).At(0, 76),
             Node("ItemSub").At(0, -138),
             AmmoPack(),
             Footer("Label_Coin", "icon_coin", Stamina, -225, Align.Left), Footer("Label_Battery", "icon_battery", Mind, -90, Align.Left),
             Footer("Label_Weight", "icon_weight", Dim, 225, Align.Right),
-            PopUpBar("ActionSub_1", "InventoryActionClose").Holding(InventoryActions(new ActionBar(3, 64))).At(0, 0, -200));
+            PopUpBar("ActionSub_1", "InventoryActionClose").Holding(InventoryActions(new ActionBar(3, 67))).At(0, 0, -200));
 
     /// <summary>A bar that opens beside the chosen cell.</summary>
     static SceneObject PopUpBar(string name, string close) =>

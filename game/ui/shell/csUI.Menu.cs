@@ -72,6 +72,7 @@ public partial class csUI
     /// <summary>Closes every page and every right panel, and with them the bar if asked to.</summary>
     public void LeftClose(bool ok_close)
     {
+        PlayerCountClose();
         if (Close(ref ok_playrinfo, obj_info))
         {
             Close(ref ok_upstate, obj_upstate);
