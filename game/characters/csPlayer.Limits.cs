@@ -22,7 +22,7 @@ public partial class csPlayer
     static bool IsLong(string id) => Use.GetInvenSlot(id) == 2;
 
     /// <summary>Things of two cells that go into a bag of so many.</summary>
-    static int LongThings(int room) => room switch { < 4 => 1, <= 6 => 2, <= 8 => 3, <= 11 => 4, <= 13 => 5, <= 20 => 6, _ => 8 };
+    public static int LongThings(int room) => room switch { < 4 => 1, <= 6 => 2, <= 8 => 3, <= 11 => 4, <= 13 => 5, <= 20 => 6, _ => 8 };
 
     /// <summary>The clothes on the body and the hands themselves never fall.</summary>
     bool IsLoose(string id) => id != Human.usecostume && Use.GID(id) is not { weaponinfo.type: 3 or 4 };

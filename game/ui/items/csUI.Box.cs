@@ -66,10 +66,18 @@ public partial class csUI
             boxCard.Clear();
             BoxActionClose();
         }
-        lab_boxname.Text = box is { type: 153, lowtype: 1 } ? $"{Use.GetName(box.name / 1000)} {Use.GetName(box.name % 1000)}" : Use.GetLocal(box.name);
+        lab_boxname.Text = TitleOf(box);
         tr_boxrot = contents.Show(ItemArray([.. box.carryitem]), box.size, num_boxthisitem, slots: false);
         BoxCarryInfoText();
         takeEverything.SetActive(box.carryitem.Count > 0);
+    }
+
+    /// <summary>A corpse bears the first and last name of who it was, unless nobody knew them.</summary>
+    static string TitleOf(GameData.ActiveData box)
+    {
+        var (first, last) = (box.name / 1000, box.name % 1000);
+        bool known = box is { type: 153, lowtype: 1 } && BaseData.NameData.ContainsKey(first) && BaseData.NameData.ContainsKey(last);
+        return known ? $"{Use.GetName(first)} {Use.GetName(last)}" : Use.GetLocal(box.name);
     }
 
     void BoxCarryInfoText()

@@ -68,14 +68,11 @@ public partial class csUI
         // The stacks in there may have taken all of it.
         if (!box.carryitem.Contains(item)) return;
         bool fits = ok_defenceitem ? box.carryitem.Count <= room
-            : CellsOf(box) <= room && !(IsLarge(item) && box.carryitem.Count(IsLarge) > LargeThings(box.size));
+            : CellsOf(box) <= room && !(IsLarge(item) && box.carryitem.Count(IsLarge) > csPlayer.LongThings(box.size));
         if (fits) return;
         GameData.BoxLeave(num_boxitem, item);
         csManager.obj_player.Send("InputItemTrash", new object[] { item, Use.GIDU(item)?.amount ?? 1, false });
     }
 
     static int CellsOf(GameData.ActiveData box) => box.carryitem.Sum(Use.GetInvenSlot);
-
-    /// <summary>Things of two cells that go into a container of so many.</summary>
-    static int LargeThings(int size) => size switch { < 4 => 1, <= 6 => 2, <= 8 => 3, <= 11 => 4, <= 13 => 5, <= 20 => 6, _ => 0 };
 }

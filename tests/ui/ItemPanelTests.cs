@@ -1,0 +1,225 @@
+namespace Tallowmark.Tests;
+
+/// <summary>Inventory and containers, through their real buttons.</summary>
+public class ItemPanelTests
+{
+    const int Water = 42, Kit = 37, Rifle = 24, Pistol = 16, Knife = 1, Jacket = 8, Rounds = 3;
+
+    readonly csUI ui;
+    readonly GameData.HumanData player;
+
+    public ItemPanelTests()
+    {
+        SmallCity.Play();
+        ui = TestGame.Ui;
+        Use.GetBI().helpsub.AsSpan().Fill(1);
+        player = Use.CCDH("1");
+        player.weightmax = 1000;
+        Use.GIDC(player.usecostume).carrymax = 20;
+    }
+
+    /// <summary>A container with just these things, opened.</summary>
+    string Open(int size, params string[] things)
+    {
+        var box = World.Item(4, 1);
+        (Use.GIDA(box).size, Use.GIDA(box).carryitem) = (size, [.. things]);
+        ui.ActiveOpen(box);
+        TestGame.Run(0.1f);
+        return box;
+    }
+
+    string Carry(string item)
+    {
+        player.carryitem.Add(item);
+        return item;
+    }
+
+    List<string> Carried(int row) => player.carryitem.FindAll(id => Use.GIDU(id) is { } stack && stack.index == row);
+
+    List<string> Ground => [.. Engine.Root.GetAllBelow<csDropObj>(inactive: false).Select(thing => thing.num_myitem)];
+
+    /// <summary>Units of every kind, over all of these.</summary>
+    static string Sum(params IEnumerable<string>[] places) => string.Join(' ', places.SelectMany(ids => ids)
+        .GroupBy(id => Use.GID(id) switch
+        {
+            { useiteminfo: { } stack } => "thing " + stack.index,
+            { weaponinfo: { } weapon } => "weapon " + weapon.index,
+            var item => "clothes " + item!.costumeinfo.index,
+        }, id => Use.GIDU(id)?.amount ?? 1)
+        .Where(kind => kind.Sum() > 0).OrderBy(kind => kind.Key).Select(kind => $"{kind.Key}×{kind.Sum()}"));
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ThingsGoToAndFroAndNothingIsLost(int buttons)
+    {
+        Use.GetBI().SetInven(buttons);
+        string bar = buttons == 0 ? "Box/ActionSub_0/" : "Box/ActionSub_1/ActionSub/", mine = $"Inventory/ActionSub_{buttons}/";
+        var ground = Ground;
+        var water = World.Stack(Water, 10);
+        var jacket = World.Item(3, Jacket);
+        var box = Open(12, water, World.Item(1, Rifle), World.Stack(Rounds, 50, 60), jacket, World.Item(1, Knife));
+        var inside = Use.GIDA(box).carryitem;
+        string before = All();
+
+        Finger.TapItem("Box", water);
+        Finger.Tap(bar + "Button_Get");
+        for (int i = 0; i < 3; i++) Finger.Tap(ui.Object.Need("Root/Count/Counter").Children.Last(child => child.Name == "Up"));
+        Finger.Tap("Count/Button_Ok");
+        Assert.Equal((7, 3), (Use.GIDU(water).amount, Use.GIDU(Carried(Water).Single()).amount));
+        Assert.Equal(before, All());
+
+        Finger.Tap(buttons == 0 ? "Box/ActionSub_0/Button_GetAllAll" : "Box/ActionSub_1/Button_GetAllAll");
+        Assert.Empty(inside);
+        Assert.Equal((false, 1f), (ui.ok_box, Time.Scale));
+        Assert.Equal(before, All());
+
+        ui.ActiveOpen(box);
+        TestGame.Run(0.1f);
+        foreach (var stack in Carried(Water))
+        {
+            Finger.TapItem("Inventory", stack);
+            Finger.Tap(mine + "UseItem/Button_PutInAll");
+        }
+        Finger.TapItem("Inventory", jacket);
+        Finger.Tap(mine + "Costume/Button_PutIn");
+        Finger.Tap("Inventory/AmmoPackSub/Button_Ammo_3");
+        Finger.Tap(mine + "UseItem/Button_PutIn");
+        Finger.Tap("Count/Button_Max");
+        Finger.Tap("Count/Button_Ok");
+        Assert.Equal($"clothes {Jacket}×1 thing {Rounds}×50 thing {Water}×10", Sum(inside));
+        Assert.Equal(before, All());
+
+        Finger.TapItem("Box", inside.First(id => Use.GIDU(id)?.index == Water));
+        Finger.Tap(bar + "Button_Eat");
+        Assert.Contains($"thing {Water}×9", All());
+        Finger.Tap(bar + "Button_TrashAll");
+        Assert.Equal($"thing {Water}×4", Sum(Ground.Except(ground)));
+        ui.LeftClose(true);
+        Assert.Equal(1, Time.Scale);
+
+        string All() => Sum(inside, player.carryitem, Ground.Except(ground));
+    }
+
+    /// <summary>What a container can't hold falls to the player's feet; what was in there stays.</summary>
+    [Theory]
+    [InlineData(6, "1:24 1:24", "1:24", false)]
+    [InlineData(8, "1:24 1:24", "1:24", true)]
+    [InlineData(5, "1:1 1:1 1:1 1:1 1:1", "1:1", false)]
+    [InlineData(5, "1:1 1:1 1:1 1:1", "1:1", true)]
+    [InlineData(2, "1:1 2:42", "2:42", true)]
+    public void AContainerHoldsSoMuch(int size, string things, string more, bool holds)
+    {
+        var ground = Ground;
+        var box = Open(size, [.. things.Split(' ').Select(Make)]);
+        int before = Use.GIDA(box).carryitem.Count;
+        var item = Carry(Make(more));
+        TestGame.Run(0.1f);
+        Finger.TapItem("Inventory", item);
+        Finger.Tap($"Inventory/ActionSub_0/{(more[0] == '1' ? "Weapon" : "UseItem")}/Button_PutIn");
+
+        Assert.Equal(holds ? 0 : 1, Ground.Except(ground).Count());
+        Assert.Equal(before + (holds && more[0] == '1' ? 1 : 0), Use.GIDA(box).carryitem.Count);
+        Assert.DoesNotContain(item, player.carryitem);
+
+        static string Make(string thing) => thing[0] == '1' ? World.Item(1, int.Parse(thing[2..])) : World.Stack(int.Parse(thing[2..]), 1);
+    }
+
+    /// <summary>Rounds are one amount, in however many stacks they lie.</summary>
+    [Fact]
+    public void RoundsAreTakenFromAllStacks()
+    {
+        foreach (var id in player.carryitem.FindAll(id => Use.GIDU(id) is { index: Rounds })) player.carryitem.Remove(id);
+        string full = Carry(World.Stack(Rounds, 60, 60)), rest = Carry(World.Stack(Rounds, 5, 60));
+        Use.GetBI().SetShelterBox(World.Item(4, 48));
+        ui.ActiveOpen(World.Item(4, 49));
+        TestGame.Run(0.1f);
+        Finger.Tap("Inventory/AmmoPackSub/Button_Ammo_3");
+        Finger.Tap("Inventory/ActionSub_0/UseItem/Button_StoragePutIn");
+        foreach (int _ in (int[])[1, 2, 3]) ui.Object.Send("PlayerCountUp", 2);
+        ui.Object.Send("PlayerCountUp", 3);
+        Assert.Equal(65, ui.num_count);
+        ui.Object.Send("PlayerCountDown", 1);
+        Finger.Tap("Count/Button_Ok");
+        Assert.Equal(1, new[] { full, rest }.Sum(id => Use.GIDU(id)?.amount ?? 0));
+        Assert.Equal($"thing {Rounds}×64", Sum(Use.GIDA(Use.GetBI().shelterbox).carryitem));
+    }
+
+    [Fact]
+    public void UnloadingInACorpseKeepsTheGun()
+    {
+        var ground = Ground;
+        var gun = World.Item(1, Rifle);
+        Use.GIDW(gun).maginammo = 12;
+        var corpse = World.Item(4, 17);
+        Use.GIDA(corpse).carryitem = [World.Item(1, Knife), gun];
+        ui.ActiveOpen(corpse);
+        TestGame.Run(0.1f);
+        Finger.TapItem("Box", gun);
+        Finger.Tap("Box/ActionSub_0/Button_Unload");
+        Assert.Contains(gun, Use.GIDA(corpse).carryitem);
+        Assert.Equal($"thing {Rounds}×12", Sum(Ground.Except(ground)));
+
+        Finger.Tap("Box/ActionSub_0/Button_Disassamble");
+        Assert.NotNull(Use.GID(gun));
+        Finger.Tap("Box/ActionSub_0/Button_Disassamble");
+        Assert.Null(Use.GID(gun));
+        Assert.Equal(1, Use.GIDU(Carried(Kit).Single()).amount);
+    }
+
+    /// <summary>Which buttons there are for a thing, beside a container and alone.</summary>
+    [Theory]
+    [InlineData("1:24", "Quick_0 Quick_1 Unload Trash Disassamble", "PutIn Unload Trash Disassamble")]
+    [InlineData("1:1", "Quick_0 Quick_1 Trash Disassamble", "PutIn Trash Disassamble")]
+    [InlineData("2:42", "Quick_0 Quick_1 Eat Trash TrashAll", "PutIn PutInAll Eat Trash TrashAll")]
+    [InlineData("2:37", "Trash TrashAll", "PutIn PutInAll Trash TrashAll")]
+    [InlineData("3:8", "DressUp Trash Disassamble", "DressUp PutIn Trash Disassamble")]
+    public void EveryThingHasItsButtons(string thing, string alone, string besideBox)
+    {
+        var item = Carry(thing[0] == '2' ? World.Stack(int.Parse(thing[2..]), 2) : World.Item(thing[0] - '0', int.Parse(thing[2..])));
+        if (Use.GIDW(item) is { type: 2 } gun) gun.maginammo = 3;
+        ui.TotalMenuOpen(2);
+        TestGame.Run(0.1f);
+        Assert.Equal("", Buttons());
+        Finger.TapItem("Inventory", item);
+        Assert.Equal(alone, Buttons());
+        ui.LeftClose(true);
+        Open(6, World.Item(1, Knife));
+        Finger.TapItem("Inventory", item);
+        Assert.Equal(besideBox, Buttons());
+
+        string Buttons() => string.Join(' ', ui.Object.Need("Root/Inventory/ActionSub_0").GetAllBelow<csButton>()
+            .Where(button => button.Object.Active).Select(button => button.Object.Name["Button_".Length..]));
+    }
+
+    /// <summary>Choices end with what was chosen, and models go back to the pool.</summary>
+    [Fact]
+    public void TheCardGoesBackToTheClothes()
+    {
+        string knife = Carry(World.Item(1, Knife)), pistol = Carry(World.Item(1, Pistol)), water = Carry(World.Stack(Water, 1));
+        ui.TotalMenuOpen(2);
+        TestGame.Run(0.1f);
+        Finger.TapItem("Inventory", knife);
+        Finger.Tap("Inventory/ActionSub_0/Weapon/Button_Disassamble");
+        Finger.TapItem("Inventory", pistol);
+        Finger.Tap("Inventory/ActionSub_0/Weapon/Button_Disassamble");
+        Assert.Equal((knife, pistol), (player.carryitem.Find(id => id == knife), ui.num_inventhisnum));
+        Finger.Tap("Inventory/ActionSub_0/Weapon/Button_Disassamble");
+        Assert.Null(Use.GID(pistol));
+        Assert.Equal(player.usecostume, ui.num_inventhisnum);
+
+        Finger.TapItem("Inventory", water);
+        Finger.Tap("Inventory/ActionSub_0/UseItem/Button_Eat");
+        Assert.Equal(player.usecostume, ui.num_inventhisnum);
+        Assert.DoesNotContain(water, ui.num_invenitemnum);
+    }
+
+    [Fact]
+    public void ManyThingsInABoxShowAsFarAsTheyFit()
+    {
+        var box = Open(8, [.. Enumerable.Range(0, 15).Select(i => World.Item(1, i % 2 == 0 ? Rifle : Knife))]);
+        Assert.InRange(ui.num_boxitemnum.Count(id => !string.IsNullOrEmpty(id)), 12, 14);
+        Finger.Tap("Box/ActionSub_0/Button_GetAllAll");
+        Assert.Empty(Use.GIDA(box).carryitem);
+    }
+}
