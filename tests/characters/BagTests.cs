@@ -79,9 +79,85 @@ public class BagTests
         static bool Left(KeyValuePair<string, int> kind) => kind.Value > 0;
     }
 
-    /// <summary>The bag from the first thing to the last, "row x units" with coat for clothes, the cells and the weight it may have, and what is told to fall.</summary>
+    /// <summary>What is in the bag, its cells, how much too heavy it is, and what falls out in one go.</summary>
     [Theory]
-    [InlineData("24 24 24 24 24 24 24", 20, 1000, "550: rifle")]
-    [InlineData("24 24 24 24 24 24", 20, 1000, "")]
-    public void Placeholder(string bag, int cells, float weight, string falls) => Assert.NotNull(bag + cells + weight + falls);
+    [InlineData("rifle rifle rifle rifle rifle rifle rifle", 20, 0, "550 rifle")]
+    [InlineData("rifle rifle rifle rifle rifle rifle rifle rifle", 21, 0, "")]
+    [InlineData("rifle rifle can rounds", 2, 0, "550 rifle, 550 can 10")]
+    [InlineData("can can can coins rounds", 2, 0, "550 can 10")]
+    [InlineData("can", 20, 2.5f, "549 can 3")]
+    [InlineData("can meals", 20, 12, "549 meals 2, 549 can 2")]
+    [InlineData("can empty", 20, 2.5f, "549 can 3")]
+    [InlineData("empty coins", 20, 5, "")]
+    public void What_is_too_much_falls(string things, int cells, float excess, string falls)
+    {
+        var record = player.Record;
+        record.carryitem.RemoveAll(id => Use.GID(id) is not { weaponinfo.type: 3 } && id != record.usecostume);
+        foreach (var thing in things.Split(' ')) player.Give(Make(thing));
+        // What is worn may be the latest thing.
+        record.carryitem.Remove(record.usecostume);
+        record.carryitem.Add(record.usecostume);
+        Use.GIDC(record.usecostume).carrymax = cells;
+        record.weightmax = record.WeightCal() - excess;
+        var empty = record.carryitem.Where(id => Use.GIDU(id) is { amount: 0 }).ToArray();
+
+        player.ItemMax();
+        var expected = falls.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(fall => fall.Split(' ')).Select(fall =>
+            $"text {Use.GetLocal(int.Parse(fall[0]))}:{NameOf(fall[1])}{(fall.Length > 2 ? " " + fall[2] : "")}");
+        Assert.Equal(expected, Street.Told.Where(told => told.StartsWith("text")));
+        Assert.Equal(falls == "" ? 0 : falls.Split(", ").Length, Bag.Ground.Count);
+        Assert.Empty(empty.Append(record.usecostume).Except(record.carryitem));
+    }
+
+    static string Make(string thing)
+    {
+        if (thing == "rifle") return World.Item(1, 24);
+        var id = thing switch { "can" => World.Stack(46, 10), "meals" => World.Stack(45, 2), "coins" => World.Stack(34, 50), "empty" => World.Stack(1, 0), _ => World.Stack(1, 5) };
+        Use.GIDU(id).weight = thing == "meals" ? 5 : 1;
+        return id;
+    }
+
+    static string NameOf(string thing) =>
+        Use.GetLocal(thing == "rifle" ? BaseData.WeaponData[24].name : BaseData.UseItemData[thing == "can" ? 46 : 45].name);
+
+    /// <summary>What is used, by whom, which of their conditions they hear of, and what they learn.</summary>
+    [Theory]
+    [InlineData(6, "wounded", 530, 6)]
+    [InlineData(6, "", 0, 6)]
+    [InlineData(45, "sick", 0, 0)]
+    [InlineData(8, "sick", 531, 5)]
+    [InlineData(41, "", 0, 3)]
+    [InlineData(40, "", 0, 0)]
+    public void Things_are_used_up(int row, string state, int told, int exp)
+    {
+        var record = player.Record;
+        (record.survivalexp, record.survivalexpnext) = (0, 1000);
+        if (state == "wounded") record.GetBuff(8, 1);
+        if (state == "sick") record.GetBuff(13, 1);
+        Assert.Equal(state != "", record.Wound != null || record.Sickness != null);
+
+        var id = player.Give(World.Stack(row, 2));
+        player.InputUse(id);
+        Assert.Equal(exp, record.survivalexp);
+        Assert.Equal(row == 40 ? 2 : 1, Use.GIDU(id).amount);
+        foreach (int text in (int[])[530, 531]) Assert.Equal(text == told, Street.Told.Contains($"text {Use.GetLocal(516)}:{Use.GetLocal(text)}"));
+
+        player.InputUse(id);
+        Assert.Equal(row == 40, Use.ItemCheckSimple(id) && record.carryitem.Contains(id));
+    }
+
+    /// <summary>Where there is no free ground, things come to lie at the player's feet; a pile is never larger than a stack.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_vanishes_without_free_ground(bool walled)
+    {
+        if (walled)
+            for (int side = 0; side < 4; side++) Street.Box("wall", Layer.Wall, Vector3.Transform(new(0, 1.5f, 0.6f), Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.PI / 2)), new(2, 3, 0.2f), side * 90);
+        var id = player.Give(World.Stack(46, 70, 30));
+        player.InputItemTrash([id, 70, true]);
+        Assert.Equal([10, 30, 30], Bag.Ground.Select(thing => Use.GIDU(thing.num_myitem).amount).Order());
+        Assert.DoesNotContain(id, player.Record.carryitem);
+        Assert.All(Bag.Ground, thing => Assert.Equal(walled, Vector3.Distance(thing.Object.Position, player.Object.Position) < 0.5f));
+    }
 }
