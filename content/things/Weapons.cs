@@ -53,10 +53,13 @@ static class Weapons
             var turning = Node("Barrels").At(0, .08f).With<Renderer>(r => (r.Mesh, r.Material) = (barrels, material));
             model.Holding(turning).With<ClipPlayer>(clip => (clip.Part, clip.PlaysAtOnce, clip.Motions) = (turning, false, [new("Spin", Spin: new(0, 0, 1080))]));
         }
-        if (Guns.Pistol(row) is { } pistol) return model.Holding(GunParts.For(Pistol, pistol.Mounts, material, .72f));
-        if (Guns.Gun(row) is { } gun) return model.Holding(GunParts.For(KindOf(row), gun.Mounts, material));
+        if (Guns.Pistol(row) is { } pistol) return model.Holding(GunParts.For(Pistol, pistol.Mounts, material, .72f)).Holding(Muzzle(pistol.Mounts));
+        if (Guns.Gun(row) is { } gun) return model.Holding(GunParts.For(KindOf(row), gun.Mounts, material)).Holding(Muzzle(gun.Mounts));
         return row == Guns.Minigun ? model.Holding(GunParts.For(Minigun, Guns.MinigunMounts, material)) : model;
     }
+
+    /// <summary>Where the bullets come out; the hand's own muzzle moves here.</summary>
+    static SceneObject Muzzle(Mounts mounts) => Node("Muzzle").At(mounts.Muzzle.X, mounts.Muzzle.Y, mounts.Muzzle.Z + .05f);
 
     static int KindOf(int row) => row switch
     {

@@ -33,6 +33,7 @@ public partial class csHuman
         model.SetParent(HandOf(weapon), keepPose: false);
         (model.LocalPosition, model.LocalAngles) = (Vector3.Zero, Vector3.Zero);
         model.SetActive(true);
+        if (weapon.type == 2 && model.Child(0).Find("Muzzle") is { } end) Muzzle(weapon)!.Position = end.Position;
     }
 
     /// <summary>Draws the weapon at once, and leaves off whatever else the hands were at.</summary>
