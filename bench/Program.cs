@@ -50,6 +50,8 @@ switch (args)
     case ["city", var numbers, var hours, var file, .. var view]:
         var number = (int i, float otherwise) => view.Length > i ? float.Parse(view[i], System.Globalization.CultureInfo.InvariantCulture) : otherwise;
         return CityView.Run(numbers, hours, file, new(number(0, 0), number(1, 0)), number(2, 22));
+    case ["rooms"]:
+        return RoomsView.Measure();
     case ["rooms", var rows, var file, .. var place]:
         var part = (int i, float otherwise) => place.Length > i ? float.Parse(place[i], System.Globalization.CultureInfo.InvariantCulture) : otherwise;
         return RoomsView.Run(rows, file, place.ElementAtOrDefault(0) ?? "day", place.Length > 2 ? new(part(1, 0), part(2, 0)) : null, part(3, place.Length > 2 ? 22 : 0));
@@ -72,6 +74,7 @@ switch (args)
             armed <file>                            every weapon in a hand
             menus <file>                            all models of the menus, in the cells of a bag
             show <file> <template> ...              a few things, large
+            rooms                                   milliseconds to plan them
             rooms <rows> <file> [day|night] [x z]   whole interiors, or what one sees from a spot
             motions <file>                          how they move, in strips
             panels <folder> [en|ko|ru] [name]       every panel with something in it

@@ -39,6 +39,9 @@ sealed partial class Interior
         }
         if (CampIn(plan.Largest) is { } camp) yield return Lamp("Light", csLight.Obj.Candle, camp + new Vector2(1.4f, 0), 1.2f, 8, "F0B070");
         foreach (var lamp in StoryLamps()) yield return lamp;
+        // bad air where the sick were cut open
+        foreach (var room in plan.Rooms)
+            if (room.Kind == RoomKind.Surgery && FreeSpot(room, 1, 9) is { } spot) yield return Place(Node("Virus_N", Flames.Virus()).With<csVirus>(), spot);
     }
 
     SceneObject Lamp(string name, csLight.Obj kind, Vector2 at, float height, float range, string color) =>

@@ -39,7 +39,7 @@ sealed partial class Interior
             case 308063: return premises.Spots[0].At;
         }
         if (premises.Scenes.Any(scene => Premises.WaitsFor(scene) == paper)) return FreeSpot(DeadEnd(), .7f);
-        var rooms = plan.Rooms.FindAll(room => room.Kind is not (RoomKind.Wc or RoomKind.Bath or RoomKind.Depot or RoomKind.Cell));
+        var rooms = plan.Rooms.FindAll(room => room.Kind is not (RoomKind.Wc or RoomKind.Bath or RoomKind.Depot or RoomKind.Cell or RoomKind.Surgery));
         for (int i = 0; i < 12; i++)
             if (FreeSpot(luck.Pick(rooms.ToArray()), .7f) is { } spot) return spot;
         return null;

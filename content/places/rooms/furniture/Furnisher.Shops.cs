@@ -55,6 +55,7 @@ sealed partial class Furnisher
         Walls(2, Usable(Fridge), 1, farWalls);
         Walls(5, Booth(random));
         Rows(Table(4), AnyRow, 1, 1.2f, margin: 2.6f, most: 5);
+        Middle(Table(4));
         Wall(Usable(DrinksMachine));
         Beside(Usable(Till), "counter");
         Walls(2, Plant);
@@ -100,7 +101,8 @@ sealed partial class Furnisher
         Middle(Counter(6, 0xB9C4C0, till: false));
         Walls(4, Bench, 0, [Side.South, Side.West]);
         Walls(6, Plant);
-        Middle(Tank);
+        for (int i = 0; i < 3; i++) Middle(Tank);
+        Middle(SofaAndTable(random));
         Wall(Usable(Till), 0, [Side.South, Side.West]);
         Loose(Suitcase);
         Loose(Handbag);
@@ -140,7 +142,8 @@ sealed partial class Furnisher
     /// <summary>All look at the blackboard.</summary>
     void Classroom()
     {
-        if (!Wall(Blackboard, -1, farWalls)) return;
+        // rather before a window than not at all
+        if (!Wall(Blackboard, -1, farWalls) && !Wall(Blackboard with { Height = 1 }, -1, farWalls)) return;
         var (board, at) = (All[^1].Back, All[^1].At);
         var teacher = Usable(Desk) with { Front = 0 };
         var seat = at + board.Ahead() * 3.5f + (board == Side.North ? new Vector2(1.6f, 0) : new(0, -1.6f));

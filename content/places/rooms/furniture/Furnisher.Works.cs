@@ -97,12 +97,22 @@ sealed partial class Furnisher
 
     void TramShed()
     {
-        Wall(Tram, -1, farWalls);
+        OnTrack(Tram, 0);
         Middle(Table(4));
         Wall(Stove, 1, [Side.South, Side.West]);
         Wall(Usable(KitchenCupboard), 1, [Side.South, Side.West]);
         Wall(Bench, 0);
         Wall(Usable(ToolChest));
+    }
+
+    /// <param name="part">Of the room's length, from its middle.</param>
+    void OnTrack(Furniture what, float part)
+    {
+        bool east = Room.Plot.Width > Room.Plot.Depth;
+        var (middle, line) = (Room.Plot.Middle, Room.Track!.Value);
+        var at = east ? new Vector2(middle.X + part * floor.Width, line) : new(line, middle.Y + part * floor.Depth);
+        var back = east ? Side.North : Side.East;
+        if (Fits(what, at, back)) Put(what, at, back);
     }
 
     // ---- police and soldiers
@@ -155,6 +165,7 @@ sealed partial class Furnisher
     void Command()
     {
         Middle(Table(6));
+        if (floor.Area > 150) Middle(OfficeFurniture.Desk);
         Wall(ControlDesk, -.5f, farWalls);
         Wall(Usable(Radio));
         Wall(Usable(Terminal));
@@ -174,12 +185,7 @@ sealed partial class Furnisher
 
     void Tunnel()
     {
-        bool east = floor.Width > floor.Depth;
-        float along = random.Range(-.1f, .4f) * MathF.Max(floor.Width, floor.Depth);
-        // on its rails, which lie off the middle so that one can walk beside them
-        var at = Room.Plot.Middle + (east ? new Vector2(along, -1) : new(-1, along));
-        var back = east ? Side.North : Side.East;
-        if (Fits(Cart, at, back)) Put(Cart, at, back);
+        OnTrack(Cart, random.Range(-.1f, .4f));
         Walls(2, Generator, .4f);
         Walls(3, Drums);
         Walls(4, Usable(Crate));
@@ -206,7 +212,7 @@ sealed partial class Furnisher
     {
         Wall(ControlDesk, -1, farWalls);
         Wall(ControlDesk, -.5f, farWalls);
-        Middle(OfficeFurniture.Desk);
+        for (float room = floor.Area; room > 60; room -= 80) Middle(OfficeFurniture.Desk);
         Wall(Usable(Terminal), .3f);
         Walls(2, Usable(Locker));
         Walls(2, Usable(FilingCabinet));

@@ -63,8 +63,10 @@ static class OfficeFurniture
     })
     { Front = 0 };
 
-    public static readonly Furniture Blackboard = new("blackboard", 5.4f, .4f, 1.2f, kit =>
+    /// <summary>On its own legs: most walls are too low to hang it.</summary>
+    public static readonly Furniture Blackboard = new("blackboard", 5.4f, .4f, 2.6f, kit =>
     {
+        kit.Smooth(Wood).Box(-2.2f, 0, .1f, .16f, 1.6f, .16f).Box(2.2f, 0, .1f, .16f, 1.6f, .16f);
         kit.Smooth(Wood).Block(0, 1.5f, .1f, 5.3f, 2.4f, .12f, .03f);
         kit.Smooth(0x35504A).Block(0, 1.62f, .02f, 5, 2.1f, .06f);
         kit.Smooth(0xD9DED2);
@@ -72,7 +74,7 @@ static class OfficeFurniture
         // a window, by a child
         kit.Box(1.2f, 2.2f, -.02f, 1.1f, .05f, .02f).Box(1.2f, 3.1f, -.02f, 1.1f, .05f, .02f).Box(.65f, 2.2f, -.02f, .05f, .95f, .02f).Box(1.75f, 2.2f, -.02f, .05f, .95f, .02f);
     })
-    { Front = 1.2f, Passable = true };
+    { Front = 1.2f };
 
     public static readonly Furniture MixingDesk = new("mixing desk", 4.4f, 3.6f, 2.4f, kit =>
     {

@@ -13,6 +13,14 @@ sealed class Room(RoomKind kind, Plot plot, int number)
     public readonly List<Doorway> Doorways = [];
     public readonly List<Window> Windows = [];
 
+    /// <summary>Rails run through it, lengthwise; this is their middle. One can walk beside them.</summary>
+    public float? Track => Kind switch
+    {
+        RoomKind.Tunnel => (Plot.Width > Plot.Depth ? Plot.Middle.Y : Plot.Middle.X) - 1,
+        RoomKind.TramShed => (Plot.Width > Plot.Depth ? Plot.North : Plot.East) - 2.5f,
+        _ => null,
+    };
+
     public float Edge(Side side) => side switch
     {
         Side.North => Plot.North,

@@ -39,8 +39,9 @@ readonly record struct RoomStyle(FloorStyle Floor, int Color, int Second, int Wa
             RoomKind.Cell or RoomKind.Armoury => new(FloorStyle.Slabs, 0x8E8D84, 0, 0x9A9C92, WallStyle.Concrete, WindowStyle.High),
             RoomKind.Office or RoomKind.Studio or RoomKind.Archive => new(FloorStyle.Carpet, One(0x7A7A66, 0x667478, 0x84705C), 0, 0xBDB092, WallStyle.Panels, WindowStyle.Office),
             RoomKind.Lab or RoomKind.Control or RoomKind.Test or RoomKind.ColdStore => new(FloorStyle.Tiles, 0xC2CAC4, 0x9DB0AC, 0xA6B8B4, WallStyle.TiledFoot, WindowStyle.Office),
-            RoomKind.Warehouse or RoomKind.Garage or RoomKind.WorkHall or RoomKind.Plant or RoomKind.Store or RoomKind.Workshop or RoomKind.Laundry or RoomKind.TramShed or RoomKind.Depot
+            RoomKind.Warehouse or RoomKind.Garage or RoomKind.WorkHall or RoomKind.Plant or RoomKind.Store or RoomKind.Workshop or RoomKind.Laundry or RoomKind.Depot
                 => new(FloorStyle.Slabs, 0x98948A, 0, 0xA0957E, WallStyle.Brick, WindowStyle.High),
+            RoomKind.TramShed => new(FloorStyle.Slabs, 0x98948A, 0, 0xA0957E, WallStyle.Brick, WindowStyle.None),
             RoomKind.Shelter => new(FloorStyle.Boards, 0x9C7E5C, 0, 0xA58A6C, WallStyle.Brick, WindowStyle.Home),
             RoomKind.Greenhouse => new(FloorStyle.Stone, 0xA69E8A, 0x8F8A78, 0xBFC8B4, WallStyle.Brick, WindowStyle.Shop),
             _ => new(FloorStyle.Slabs, 0x87877F, 0, 0x939688, WallStyle.Concrete, WindowStyle.None),

@@ -16,7 +16,7 @@ sealed partial class Shell
             case FloorStyle.Carpet: Carpet(room.Plot, style.Color); break;
             default: Tiles(room.Plot, style); break;
         }
-        if (room.Kind is RoomKind.Tunnel or RoomKind.TramShed) Rails(room.Plot);
+        if (room.Track is { } track) Rails(room.Plot, track);
     }
 
     void Sheet(Plot plot, float y) =>
@@ -67,12 +67,11 @@ sealed partial class Shell
             }
     }
 
-    /// <summary>A track through the whole room, off its middle: one can walk beside it.</summary>
-    void Rails(Plot plot)
+    void Rails(Plot plot, float line)
     {
         bool east = plot.Width > plot.Depth;
         float length = east ? plot.Width : plot.Depth;
-        using var track = east ? kit.At(plot.West, .02f, plot.Middle.Y - 1) : kit.At(plot.Middle.X - 1, .02f, plot.North, 90);
+        using var track = east ? kit.At(plot.West, .02f, line) : kit.At(line, .02f, plot.North, 90);
         kit.Vary = .1f;
         for (float x = .6f; x < length - .4f; x += 1.25f)
             using (kit.At(x, 0, 0, kit.Range(-3, 3))) kit.Ink(0x6F5843, Surface.Worn).Box(0, 0, 0, .5f, .06f, 3.4f);
