@@ -34,7 +34,7 @@ static class Game
         // up and right on the screen is east, along the street
         Input.Press(Key.W);
         Input.Press(Key.D);
-        List<double> times = [];
+        List<double> times = [], worked = [];
         var clock = new Stopwatch();
         var work = Process.GetCurrentProcess().TotalProcessorTime;
         long garbage = 0;
@@ -44,14 +44,19 @@ static class Game
             // wrecks stand in the way of a real run
             csManager.obj_player.Position += new Vector3(7 / 60f, 0, 0);
             clock.Restart();
+            double from = ThreadClock.Now;
             long before = GC.GetAllocatedBytesForCurrentThread();
             GameWindow.Frame(1 / 60f);
             garbage += GC.GetAllocatedBytesForCurrentThread() - before;
             times.Add(clock.Elapsed.TotalMilliseconds);
+            worked.Add(ThreadClock.Now - from);
+            if (worked[^1] > 25) Console.WriteLine($"frame {i}: {worked[^1]:F0} ms, {GameWindow.TilesDrawn} tiles, {csManager.obj_player.Position.X:F0}");
         }
         work = Process.GetCurrentProcess().TotalProcessorTime - work;
         times.Sort();
+        worked.Sort();
         Console.WriteLine($"{1000 / times.Average():F0} frames/s; median {times[frames / 2]:F1}, 99th {times[frames * 99 / 100]:F1}, worst {times[^1]:F1} ms; {garbage / frames} bytes a frame");
+        Console.WriteLine($"the game's own thread: median {worked[frames / 2]:F1}, 99th {worked[frames * 99 / 100]:F1}, worst {worked[^1]:F1} ms");
         Console.WriteLine($"{work.TotalMilliseconds / frames:F0} ms of work a frame: {GameWindow.Parts}; player at {csManager.obj_player.Position}");
         if (file != null)
         {

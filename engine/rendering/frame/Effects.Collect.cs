@@ -44,7 +44,7 @@ sealed partial class Effects
         if (light.Moves)
         {
             float reach = light.Range * .7f, height = MathF.Max(0, at.Y - origin.Y);
-            Quad(new(at.X, origin.Y + .12f, at.Z), new(reach, 0, 0), new(0, 0, reach), Soft, Glow(color * (.10f / (1 + height * .2f))));
+            Quad(new(at.X, origin.Y + .12f, at.Z), new(reach, 0, 0), new(0, 0, reach), Soft, Glow(color * (.055f / (1 + height * .2f))));
         }
         if (!light.Halo) return;
         float inAir = .25f + .75f * MathF.Max(hour.Night, hour.Wet);

@@ -64,7 +64,7 @@ public sealed partial class WorldPicture
 
     void SetLamps(ShaderProgram program, Vector3 near)
     {
-        int count = Lamps.Nearest(near + origin, origin, lampsAt, lampColors);
+        int count = Math.Min(Lamps.Nearest(near + origin, origin, lampsAt, lampColors), Display.Quality < 2 ? 3 : Lamps.Most);
         program.Set("lamps", count);
         if (count == 0) return;
         program.Set("lampAt", lampsAt.AsSpan(0, count));
