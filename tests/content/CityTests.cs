@@ -78,8 +78,12 @@ public class CityTests
         {
             var cell = Template(number);
             var ground = GroundOf(number);
-            foreach (var marker in cell.Need("New").Children)
-                Expect(ground.IsReached(marker.LocalPosition, 1), $"{number}: marker at {marker.LocalPosition}");
+            foreach (var marker in cell.Need("New").GetAllBelow<csGenGizmo>())
+            {
+                var at = marker.Object.LocalPosition;
+                Expect(ground.IsReached(at, 1), $"{number}: marker at {at}");
+                if (marker is { choice: csGenGizmo.Choice.Item, itemtype: csGenGizmo.ItemType.Door }) Expect(ground.ToHouse(at) < 2, $"{number}: a door without a house at {at}");
+            }
             foreach (var scene in cell.Need("Event").Children)
                 Expect(ground.IsReached(scene.LocalPosition, 3), $"{number}: scene at {scene.LocalPosition}");
         });

@@ -9,7 +9,7 @@ sealed class Ground
     static readonly int obstacles = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
 
     readonly bool[] free = new bool[Steps * Steps], reached = new bool[Steps * Steps];
-    readonly List<(Vector2 Middle, Vector2 Half, Vector2 Along)> boxes = [];
+    readonly List<(Vector2 Middle, Vector2 Half, Vector2 Along, bool House)> boxes = [];
 
     public Ground(SceneObject cell)
     {
@@ -17,7 +17,7 @@ sealed class Ground
             if (!box.Trigger && (1 << box.Object.Layer & obstacles) != 0)
             {
                 var (middle, along) = (box.Object.ToWorld(box.Center), box.Object.Forward);
-                boxes.Add((new(middle.X, middle.Z), new Vector2(box.Size.X, box.Size.Z) / 2, new(along.X, along.Z)));
+                boxes.Add((new(middle.X, middle.Z), new Vector2(box.Size.X, box.Size.Z) / 2, new(along.X, along.Z), box.Object.Layer == Layer.Building));
             }
         Array.Fill(free, true);
         foreach (var box in boxes)
@@ -52,7 +52,7 @@ sealed class Ground
 
     static int IndexOf(Vector2 place) => (int)MathF.Round((place.Y + 50) / Step) * Steps + (int)MathF.Round((place.X + 50) / Step);
 
-    static float Gap(Vector2 at, (Vector2 Middle, Vector2 Half, Vector2 Along) box)
+    static float Gap(Vector2 at, (Vector2 Middle, Vector2 Half, Vector2 Along, bool House) box)
     {
         var way = at - box.Middle;
         Vector2 own = new(Vector2.Dot(way, new(box.Along.Y, -box.Along.X)), Vector2.Dot(way, box.Along));
@@ -61,6 +61,9 @@ sealed class Ground
 
     /// <summary>From a point to the nearest thing in the way.</summary>
     float Gap(Vector2 at) => boxes.Count == 0 ? float.MaxValue : boxes.Min(box => Gap(at, box));
+
+    /// <summary>From a point to the nearest house.</summary>
+    public float ToHouse(Vector3 place) => boxes.Where(box => box.House).Min(box => Gap(new(place.X, place.Z), box));
 
     /// <summary>Somebody from the middle can come that near.</summary>
     public bool IsReached(Vector3 place, float within)

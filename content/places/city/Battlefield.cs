@@ -18,6 +18,8 @@ static class Battlefield
             foreach (var (x, z, yaw) in new[] { (-14f, 17f, 140f), (14f, 17f, 220f), (-20f, -15f, 45f), (20f, -15f, -45f) })
                 using (cell.At(x, z, yaw)) cell.Floodlight();
         }
+        foreach (var (x, z, yaw) in new[] { (-27f, 20f, 30f), (29f, 17f, 200f), (-30f, -27f, 80f), (31f, -24f, -40f), (24f, 28f, 100f) })
+            using (cell.At(x, z, yaw, Cell.Road)) cell.Car();
         using (cell.At(-20, 39)) cell.Building(40, 10, House.HeightOf(2), kit => new House(kit, cell.District, 40, 10, 2, Fronts.South, false, 20).Draw());
         foreach (int side in new[] { -1, 1 })
             for (int i = 0; i < 4; i++)
@@ -46,7 +48,7 @@ static class Battlefield
         for (int x = -8; x < 8; x++)
             for (int z = -8; z < 8; z++)
             {
-                if ((x + .5f) * (x + .5f) + (z + .5f) * (z + .5f) > 60 || kit.Chance(.05f)) continue;
+                if ((x + .5f) * (x + .5f) + (z + .5f) * (z + .5f) > 60 || kit.Chance(.02f)) continue;
                 kit.Ink(kit.Pick(0xA9A99F, 0xA1A197, 0xB1B0A6)).Box(x * 4.4f + 2.2f, -.5f, z * 4.4f + 2.2f, 4.34f, .53f, 4.34f);
                 if (kit.Chance(.3f)) using (kit.At(x * 4.4f, .03f, z * 4.4f)) kit.Grass(kit.Range(.3f, .8f), 0x8A8A74);
             }

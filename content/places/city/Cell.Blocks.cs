@@ -92,8 +92,9 @@ sealed partial class Cell
         depth = MathF.Min(depth - District.Apart, EndZ - z);
         if (width < 4.5f || depth < 4.5f) return;
         using var corner = At(x, z);
+        // ground that is kept before a door may touch the wall
         using (At(width / 2, depth / 2))
-            if (!IsFree(width, depth)) return;
+            if (!IsFree(width - 1, depth - 1)) return;
         if (door == null && streets != Fronts.None && Random.Chance(.08f))
         {
             using (At(width / 2, depth / 2)) Stand(Layer.Wall, width, depth, 2, kit => Content.House.Ruin(kit, District, width, depth));

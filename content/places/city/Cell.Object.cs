@@ -84,6 +84,6 @@ sealed partial class Cell
     {
         Stand(Layer.Prop, .6f, .6f, 7, kit => kit.StreetLamp(works: true));
         var head = Props.StreetLampHead;
-        using (At(head.X, head.Z, 0, head.Y)) Light("Light", csLight.Obj.Event_1, 18, 2.4f, "FFF0CC");
+        using (At(head.X, head.Z, 0, head.Y)) Light("Light", csLight.Obj.Event_1, 17, 1.5f, "FFF0CC");
     }
 }

@@ -9,9 +9,28 @@ sealed partial class Cell
         if (District.Court == Court.CarPark) ParkedCars();
         else if (District.Court != Court.Gravel)
             for (int i = 0; i < 2; i++) Somewhere(26, 26, 42, 42, 8, Terrace);
+        for (int i = 0; i < 2; i++) Somewhere(16, 16, 44, 44, 9, CommonGround, 16);
         for (int i = 0; i < 7; i++) Somewhere(12, 12, 48, 48, 5.6f, Trace, 8);
         Grow(11.6f, 11.6f, District.Court == Court.CarPark ? 2 : 6);
         Fences();
+    }
+
+    /// <summary>Where the neighbours met.</summary>
+    void CommonGround()
+    {
+        if (!LeavesWays(9, 9)) return;
+        Reserve(8.6f, 8.6f);
+        switch (District.Court)
+        {
+            case Court.Gardens: Stand(Layer.Prop, .6f, .6f, 2.6f, kit => kit.Field()); break;
+            case Court.Gravel: Stand(Layer.Prop, 6.4f, 5, 2.8f, kit => kit.PipeStack()); break;
+            case Court.Paved when Random.Chance(.5f): Stand(Layer.Prop, 5, 2.4f, 2.8f, kit => kit.Playground()); break;
+            default:
+                Draw(kit => kit.BallCourt());
+                foreach (int side in new[] { -1, 1 })
+                    using (At(0, side * 4.2f)) Block(Layer.Prop, .3f, .3f, 3.6f);
+                break;
+        }
     }
 
     void BackHouses(View view)
@@ -97,17 +116,19 @@ sealed partial class Cell
         using (kit.At(x, .02f, z)) kit.Litter();
     }));
 
+    /// <summary>In pieces of a few lengths, with gaps that one walks through.</summary>
     void Fences()
     {
-        for (float x = 13.3f; x < 49; x += 3)
-        {
-            if (Random.Chance(.75f)) Fence(x, 48.1f);
-            if (District.Court != Court.CarPark && x < 47 && Random.Chance(.6f)) Fence(x, 24.2f);
-        }
+        Run(48.1f, 49);
+        if (District.Court != Court.CarPark) Run(24.2f, 47);
 
-        void Fence(float x, float z)
+        void Run(float z, float end)
         {
-            using (At(x, z)) TryStand(Layer.Wall, 2.9f, .4f, 1.3f, kit => kit.Fence());
+            int left = Random.Next(1, 5);
+            for (float x = 13.3f; x < end; x += 3)
+                using (At(x, z))
+                    if (left-- > 0) TryStand(Layer.Wall, 3, .4f, 1.3f, kit => kit.Fence());
+                    else left = Random.Next(2, 6);
         }
     }
 }

@@ -34,7 +34,8 @@ sealed partial class Cell
     /// <param name="borders">North, east, south, west.</param>
     Cell(int seed, District district, Border[] borders)
     {
-        Random = new Random(seed);
+        // numbers side by side begin alike; far apart they don't
+        Random = new Random(unchecked((int)(seed * 2654435761)));
         District = district;
         this.borders = borders;
     }

@@ -37,12 +37,41 @@ static class FirstStreet
             cell.Pave(-50, 5, 50, Facade + 1, cell.District.Slabs);
             cell.Pave(-50, -Side, 50, -5, cell.District.Slabs);
             cell.Litter(60, -49, -12, 49, 12);
+            cell.Draw(Queue);
         }
         foreach (int way in new[] { 90, 270 })
             using (cell.At(0, 0, way)) cell.RoadArm();
         cell.Floor("CONCRETE", -50, -Side, 50, Facade + 1, Cell.Road);
         cell.Sheet(-50, Facade + 1, 50, 50, 0, cell.District.Soil);
         cell.Floor("GRASS", -50, Facade + 1, 50, 50);
+    }
+
+    /// <summary>The last boats left from here. Those who waited put their things down in a row, and the row is still there.</summary>
+    static void Queue(MeshKit kit)
+    {
+        for (float x = -24; x < 46; x += 2.1f)
+        {
+            if (kit.Chance(.3f)) continue;
+            using (kit.At(x + kit.Range(-.4f, .4f), .03f, -10.6f + kit.Range(-.5f, .5f), kit.Range(-30, 30)))
+                switch (kit.Random.Next(5))
+                {
+                    case 0: kit.Luggage(); break;
+                    case 1:
+                        kit.Suitcase(kit.Pick(0x54706A, 0x8C7B5C, 0x7A4A44));
+                        using (kit.At(.1f, .42f, 0, 20, .8f)) kit.Suitcase(kit.Pick(0x55677A, 0xA8873F));
+                        break;
+                    case 2: // a blanket, and what was eaten on it
+                        kit.Ink(kit.Pick(0x8A5148, 0x6F8A84, 0xA8966C), Surface.Smooth).Box(0, 0, 0, 2, .04f, 1.5f);
+                        kit.Ink(0xC9C2B0, Surface.Smooth).Lathe(.3f, .04f, .1f, 7, (.2f, 0), (.22f, .06f)).Lathe(-.5f, .04f, -.2f, 6, (.08f, 0), (.08f, .35f));
+                        break;
+                    default: kit.Suitcase(kit.Pick(0x7A3F36, 0x55677A, 0x6B5A42, 0x54706A)); break;
+                }
+        }
+        // an arrow to the landing steps, again and again
+        kit.Flat = true;
+        foreach (float x in new[] { -20, 19, 38 })
+            using (kit.At(x, .02f, -3.2f))
+                kit.Ink(0xD9D3C2, Surface.Paint).Box(0, 0, 0, 3.4f, .02f, .5f).Face(new(2, -1, 0), new(1.5f, .03f, -1.1f), new(3.1f, .03f, 0), new(1.5f, .03f, 1.1f));
     }
 
     static void Canal(Cell cell)

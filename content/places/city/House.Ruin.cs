@@ -22,7 +22,8 @@ sealed partial class House
                     before = far ? high + .35f : high;
                 }
             }
-        using (kit.At(kit.Range(-1, 1), .15f, kit.Range(-1, 1))) kit.Rubble(MathF.Min(width, depth) * .34f);
+        for (int i = 0; i < 4; i++)
+            using (kit.At(kit.Range(-.28f, .28f) * width, .2f, kit.Range(-.28f, .28f) * depth)) kit.Rubble(kit.Range(.9f, 2.4f));
         for (int i = 0; i < 5; i++)
         {
             float x = kit.Range(-.35f, .35f) * width, z = kit.Range(-.35f, .35f) * depth;

@@ -39,6 +39,7 @@ static class CityHall
             cell.Reserve(38, 5);
         }
         using (cell.At(Middle, -34)) cell.Reserve(24, 5);
+        cell.Litter(50, -46, -46, -12, -32);
         foreach (int side in new[] { -1, 1 })
             using (cell.At(Middle + side * 15.5f, -34, side * 90)) cell.StreetLamp(works: true);
     }
@@ -77,7 +78,14 @@ static class CityHall
         kit.Ink(copper, Surface.Smooth).Face(new(14, 7, -2), new(1.4f, 7.6f, -4.5f), new(14, 10.8f, -4.5f), new(14, 10.8f, .1f), new(1.4f, 7.6f, .1f));
         kit.Face(new(14, 7, -2), new(26.6f, 7.6f, -4.5f), new(14, 10.8f, -4.5f), new(14, 10.8f, .1f), new(26.6f, 7.6f, .1f));
 
+        for (int i = -5; i <= 5; i++) kit.Ink(0x7FA394, Surface.Smooth).Bar(new(14 + i * 2.2f, 10.9f - MathF.Abs(i) * .56f, -4.5f), new(14 + i * 2.2f, 10.9f - MathF.Abs(i) * .56f, .1f), .12f);
+
         kit.Ink(0x7C7974).Box(14, 9.8f, 5.5f, 27, .1f, 10);
+        foreach (float x in new[] { 4f, 7.5f, 20.5f, 24f })
+        {
+            kit.Ink(0x9C8F7C).Box(x, 9.9f, 6, 2.4f, .5f, 3.4f, .05f);
+            kit.Ink(0x4F6A76, Surface.Glass).Box(x, 10.4f, 6, 2, .3f, 3, topX: .5f, topZ: .8f);
+        }
         Tower(kit, stone, trim, copper);
 
         void Window(float x, int floor)
