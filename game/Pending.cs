@@ -70,6 +70,7 @@ public partial class csUI : Component
     void MissionTitle(object[] order) { }
     void MissionCompassUpdate() { }
     void MissionCompassActive() { }
+    void MissionCompassCloseOnOff(bool on) { }
     void CutSceneActive(int scene) { }
     void CutSceneClose() { }
     void TutorialClose() { }
@@ -112,18 +113,6 @@ public class csTutorial : Component
 
 public partial class csManager
 {
-    public class BuildingInfo
-    {
-        public string num_building = "";
-        public SceneObject? building;
-
-        public void Reset() => (num_building, building) = ("", null);
-        public void SetNum(string id) => num_building = id;
-        public void SetBuildingObj(SceneObject? interior) => building = interior;
-    }
-
-    public static readonly BuildingInfo buildinginfo = new();
-
     /// <summary>There is no tutorial yet: the game begins at once.</summary>
     void ActiveTutoFirst()
     {
@@ -137,9 +126,6 @@ public partial class csManager
         GameData.JournalInit(scene);
         obj_uiboss.Send("EndScene", scene);
     }
-
-    SceneObject? BuildingGen(string building) => null;
-    void PosCheck() { }
 }
 
 public partial class csZombieDefence : csHuman { }

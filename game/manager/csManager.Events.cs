@@ -35,26 +35,11 @@ public partial class csManager
     {
         obj_pathsys.Send(nameof(csGraphUpdater.StopScan));
         obj_uiboss.Send(nameof(csUI.PadeAlpha), true);
-        foreach (var sound in RainSounds) sound.Volume = 0;
-        audio_lightning.Volume = 0;
-        foreach (var weather in (Particles[])[par_rain, par_mist])
-        {
-            weather.Emission = false;
-            weather.Stop();
-        }
         Use.GetEI().NextTime();
-        tr_player.Parent = obj_fieldboss;
-        foreach (var place in LivePlaces().ToArray()) place.Send("ReturnBank");
+        yield return Start(LeaveWorld_Co());
         GameData.ResetAchievement();
-        yield return null;
-
-        tr_camerasys.Position = Vector3.Zero;
-        ResetGrid();
-        yield return null;
         yield return Start(nameof(NextStartCell_Co));
-        yield return Start(nameof(MapLoadingCenterPos_Co));
-        yield return Start(nameof(StartMapGen_Co));
-        yield return Wait.Until(CellsReady);
+        yield return Start(BuildWorld_Co());
 
         yield return Start(nameof(FindSpot_Co));
         // The body goes back under the name of what it wore, before the clothes may change.
@@ -65,7 +50,6 @@ public partial class csManager
         PlaceOutdoors();
         Use.TimeCheck = 0;
         obj_player.SetActive(true);
-        tr_camerasys.Position = tr_player.Position;
         yield return null;
 
         obj_pathsys.Send(nameof(csGraphUpdater.SetTarget));

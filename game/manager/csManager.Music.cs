@@ -136,16 +136,16 @@ public partial class csManager
     void AfterBattle()
     {
         bool indoors = Use.GetPI().inout is 2 or 3;
-        bool belongs = !indoors || nomal_musicname is "Main" or "Main_Sub" || nomal_musicname.StartsWith("Event_", StringComparison.Ordinal);
-        if (nomal_musicname != "" && belongs && Resume(ref nomal_musicname, ref nomal_timing, Normal)) return;
+        if (nomal_musicname != "" && (!indoors || PlaysStory) && Resume(ref nomal_musicname, ref nomal_timing, Normal)) return;
         if (nomal_musicname == "" && indoors && Resume(ref building_musingname, ref building_timing, Building)) return;
         music_state = Fading;
         off_timing = 1;
     }
 
-    bool Resume(ref string name, ref float left, int state)
+    /// <summary>Goes on with a track, or forgets it when hardly anything is left of it.</summary>
+    bool Resume(ref string name, ref float left, int state, float least = 10)
     {
-        if (left > 10 && Track(name) is { } track)
+        if (left > least && Track(name) is { } track)
         {
             track.Play();
             music_state = state;

@@ -5,7 +5,7 @@ namespace Tallowmark;
 /// <summary>Makes the player: the record, the spot on the ground, the object with its body.</summary>
 public partial class csManager
 {
-    static readonly int SpotRay = Layer.Mask(8, 9, 10, 12, 16, 22), SpotSphere = Layer.Mask(9, 10, 12, 16, 22);
+    static readonly int SpotRay = Layer.Mask(8, 9, 10, 12, 16, 22, 30), SpotSphere = Layer.Mask(9, 10, 12, 16, 22);
 
     IEnumerator PlayerGen_Co()
     {
@@ -58,17 +58,23 @@ public partial class csManager
 
     Vector3 spot;
 
-    /// <summary>
-    /// Finds free ground in the centre cell, straight below its middle for a first life, else anywhere within 40, and keeps
-    /// it as the cell's own measure. When the middle is built over it looks further and further round it.
-    /// </summary>
+    /// <summary>A first life begins in the middle of the cell, every other anywhere in it.</summary>
     IEnumerator FindSpot_Co()
     {
-        var cell = mapinfo[1, 1];
         bool anywhere = Use.GetBI().deadcount != 0 && (Use.GetPI().mapx, Use.GetPI().mapz) != (0, 0);
+        return FindGround_Co(anywhere ? 40 : 0, 40);
+    }
+
+    /// <summary>
+    /// Finds free ground round the middle of the centre cell, and keeps it as the cell's own measure. Where there is no
+    /// room it looks further and further away.
+    /// </summary>
+    IEnumerator FindGround_Co(float near, float far)
+    {
+        var cell = mapinfo[1, 1];
         for (int tries = 0; tries <= 200; tries++)
         {
-            float reach = anywhere ? 40 : tries * 0.2f;
+            float reach = Blend.Lerp(near, far, tries / 200f);
             if (FreeGround(cell.map!.Position + new Vector3(Rand.Range(-reach, reach), 80, Rand.Range(-reach, reach)), 100) is { } ground)
             {
                 spot = MapPosRot(ground - cell.map.Position, Use.GetMapList(CellId(cell.map_x, cell.map_z))!.rot_y);
@@ -140,11 +146,8 @@ public partial class csManager
 
     void PlaceOutdoors()
     {
-        tr_player.SetParent(mapinfo[1, 1].map!.Need("Char"), keepPose: false);
-        tr_player.LocalPosition = Use.CCD("1")!.pos.ToVector();
-        tr_player.LocalAngles = new(0, Rand.Range(0, 360), 0);
-        Use.GetPI().SetInOut(1);
-        Use.GetPI().SetBuilding("");
+        var centre = mapinfo[1, 1].map!;
+        Stand(centre, centre.ToWorld(Use.CCD("1")!.pos.ToVector()), Rand.Range(0, 360));
     }
 
     void PlaceWhereSaved()
@@ -155,14 +158,6 @@ public partial class csManager
         tr_player.LocalPosition = Use.CCD("1")!.pos.ToVector();
         tr_player.Angles = new(0, -135, 0);
         tr_envirsoundsys.Position = outdoors ? tr_player.Position : ExitDoor(place)?.Position ?? Vector3.Zero;
-    }
-
-    /// <summary>The door of an interior that leads back to where one came from.</summary>
-    static SceneObject? ExitDoor(SceneObject interior)
-    {
-        foreach (var thing in interior.Need("Obj").Children)
-            if (thing.Name == "DoorObj" && thing.Get<csDoorObj>() is { } door && Use.GIDD(door.num_myitem)?.type == 0) return thing;
-        return null;
     }
 
     static string PlayerBody => Use.ItemBankName(1, "1", 0);

@@ -48,7 +48,6 @@ public partial class csManager
         }
         mapinfo[1, 1].SetPosition(player.mapx, player.mapz);
         if (player.inout is not (2 or 3 or 8)) yield break;
-        buildinginfo.Reset();
         buildinginfo.SetNum(player.building);
         yield return null;
         buildinginfo.SetBuildingObj(BuildingGen(player.building));

@@ -59,6 +59,7 @@ public partial class csManager : Component
 
     protected override void Created()
     {
+        Travels = false;
         BaseData.BuildType = buildtype;
         Resolution();
     }

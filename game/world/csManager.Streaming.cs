@@ -164,7 +164,7 @@ public partial class csManager
                 yield return null;
                 yield return null;
             }
-            if (Discover(CentreId)) RewardDiscovery();
+            if (Discover(CentreId)) RewardDiscovery(510);
             PrepareAround();
             yield return null;
 
@@ -207,12 +207,13 @@ public partial class csManager
         player.SetCostume(player.usecostume);
     }
 
-    static void RewardDiscovery()
+    /// <summary>Experience for a new place, and the text that says what was found.</summary>
+    static void RewardDiscovery(int text)
     {
         int experience = Use.CCDH("1").survivalexp switch { <= 10 => 5, <= 20 => 10, <= 30 => 20, _ => 30 };
         obj_player.Send("GetExp", experience);
         if (Use.GetBI().tutorial != 1) return;
-        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(510));
+        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(text));
         obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(552) + "+" + experience);
     }
 

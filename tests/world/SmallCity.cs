@@ -24,7 +24,8 @@ static class SmallCity
                 BaseData.MapList[csManager.CellId(Middle + x, Middle + z)] = new() { mapnum = Template + (x + 3 * z + 48) % Looks, rot_y = (x + z + 24) % 4 };
         Manager.ok_game = false;
         csManager.obj_this.Send("ReStart");
-        // The cells of the real city are given back by now.
+        TestGame.RunUntil(() => csManager.mapinfo.Cast<csManager.MapInfo>().All(cell => cell.map == null), 5);
+        // What the cells of the real city held doesn't belong into these.
         GameData.MapDic.Clear();
         TestGame.RunUntil(() => Manager.ok_game, 60);
     }
@@ -119,7 +120,7 @@ static class SmallCity
 
     /// <summary>Ids of the items that stand in a place now.</summary>
     public static List<string> Things(Component place) => [.. place.Object.Need("Obj").Children.Select(thing =>
-        thing.Get<csDropObj>()?.num_myitem ?? thing.Get<csActveObj>()?.num_myitem ?? thing.Get<csDoorObj>()?.num_myitem ?? thing.Get<csSubwayObj>()!.num_myitem)];
+        thing.Get<csDropObj>()?.num_myitem ?? thing.Get<csActveObj>()?.num_myitem ?? thing.Get<csEntrance>()!.num_myitem)];
 
     public static SceneObject Thing(csGenGizmo.ItemType kind, int index, int amount = 1, float x = 0, float z = 0) =>
         Marker(x, z, marker => (marker.itemtype, marker.item_index, marker.item_amout) = (kind, index, amount));

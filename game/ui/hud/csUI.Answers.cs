@@ -70,7 +70,7 @@ public partial class csUI
 
     void AnswerField(bool back)
     {
-        if (Use.GetPI().inout == -100) return;
+        if (OnTheWay) return;
         if (back) CloseFront();
         else PressOk();
     }

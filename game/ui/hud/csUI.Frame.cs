@@ -29,7 +29,9 @@ public partial class csUI
     }
 
     /// <summary>Nobody acts behind the pause or the saving screen, or between two places.</summary>
-    bool Listens => !ok_pause && !ok_loading && Use.GetPI().inout != -100;
+    bool Listens => !ok_pause && !ok_loading && !OnTheWay;
+
+    static bool OnTheWay => csManager.Travels || Use.GetPI().inout == -100;
 
     // ---- the field
 

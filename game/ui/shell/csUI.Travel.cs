@@ -10,16 +10,8 @@ public partial class csUI
     public float timing_evergency;
 
     /// <summary>The name of a building that can be a shelter, empty for any other.</summary>
-    static string ShelterName(string building)
-    {
-        int text = Use.GetBuildingInfo(building)?.index switch
-        {
-            111 => 968, 112 => 969, 113 => 983, 114 => 995, 115 => 996, 116 => 992, 117 => 696, 118 => 697,
-            119 => 158, 120 => 161, 121 => 726, 122 => 1046, 123 => 1047, 124 => 1049, 125 => 1048,
-            _ => 0,
-        };
-        return text == 0 ? "" : Use.GetLocal(text);
-    }
+    static string ShelterName(string building) =>
+        Use.GetBuildingInfo(building) is { type: 1 } shelter && csManager.PlaceName(shelter.index) is not 0 and var name ? Use.GetLocal(name) : "";
 
     void GoOtherOpen()
     {

@@ -54,6 +54,7 @@ public partial class csBuilding : csPlace
     {
         num_mybuilding = id;
         name_bank = "Building_" + Record.index;
+        num_written = Record.charlist.Count;
     }
 
     void Ready()
@@ -74,7 +75,6 @@ public partial class csBuilding : csPlace
                 Try($"character {id}", () => Appear(id, character.chartype, Object.ToLocal(spot), AnyTurn(), dead: Rand.Range(0, 100) <= 3));
             else Use.CCDD(id);
         }
-        Record.charlist.Clear();
     }
 
     void Restore(string id, GameData.CharacterInfo character)

@@ -44,8 +44,6 @@ public partial class csMap
     {
         var behind = Use.GIDD(door).building_conect;
         if (Use.GetBuildingInfo(behind) is not { type: 2 or 4 } building) return false;
-        // The rooms round the player write their own list when they are left: nobody could be added now.
-        if (csManager.buildinginfo.num_building == behind) return false;
         character.pos.SetVector3(0, 0, 0);
         building.charlist.Add(id);
         return true;

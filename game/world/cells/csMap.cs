@@ -57,6 +57,7 @@ public partial class csMap : csPlace
         int template = Use.GetMapList(id)!.mapnum;
         name_bank = "Map_" + template;
         ok_defence = template == 2999;
+        num_written = Record.charlist.Count;
     }
 
     void Run(IEnumerator steps)
@@ -99,8 +100,6 @@ public partial class csMap : csPlace
 
     IEnumerator NewGen_Co()
     {
-        Record.charlist.Clear();
-        Record.itemlist.Clear();
         var markers = Markers();
         for (int i = 0; i < markers.Count; i++)
         {

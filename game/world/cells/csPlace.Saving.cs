@@ -3,6 +3,12 @@ namespace Tallowmark;
 /// <summary>Writes down what is here, and gives everything back to the pool at the end.</summary>
 public abstract partial class csPlace
 {
+    /// <summary>
+    /// How many of the saved people were here when the list was last written. Those behind them have come in since, by doors
+    /// elsewhere, and will be met on the next visit.
+    /// </summary>
+    protected int num_written;
+
     /// <summary>A place that is still being filled is first filled to the end.</summary>
     protected virtual void FinishFilling() { }
 
@@ -10,7 +16,7 @@ public abstract partial class csPlace
     public void Collect()
     {
         FinishFilling();
-        ClearLists();
+        var guests = ClearLists();
         foreach (var person in tr_char.Children)
         {
             if (person.Get<csPlayer>() != null || IsDead(person)) continue;
@@ -18,13 +24,14 @@ public abstract partial class csPlace
             if (person.Get<csZombieDefence>() == null) Save(person);
         }
         foreach (var thing in tr_obj.Children) SaveThing(thing);
+        AddGuests(guests);
     }
 
     /// <summary>The player has gone: everything is written down and given back, at last the place itself.</summary>
     public virtual void ReturnBank()
     {
         FinishFilling();
-        ClearLists();
+        var guests = ClearLists();
         List<SceneObject> leaving = [];
         foreach (var person in tr_char.Children)
         {
@@ -37,6 +44,7 @@ public abstract partial class csPlace
             leaving.Add(thing);
             Leave(thing);
         }
+        AddGuests(guests);
         foreach (var one in leaving) one.Send("ReturnBank");
         foreach (var effect in tr_eff.Children) csBank.BankMapInOut(effect.Name, 1, effect);
         ReturnGates();
@@ -50,10 +58,19 @@ public abstract partial class csPlace
         SaveThing(thing);
     }
 
-    void ClearLists()
+    /// <summary>Answers who has come in since they were written.</summary>
+    List<string> ClearLists()
     {
+        var guests = Saved.People[num_written..];
         Saved.People.Clear();
         Saved.Things.Clear();
+        return guests;
+    }
+
+    void AddGuests(List<string> guests)
+    {
+        num_written = Saved.People.Count;
+        Saved.People.AddRange(guests);
     }
 
     static bool IsDead(SceneObject person) => person.Get<CapsuleCollider>() is not { Enabled: true };
@@ -76,8 +93,7 @@ public abstract partial class csPlace
     }
 
     protected static string ItemOf(SceneObject thing) =>
-        thing.Get<csDropObj>()?.num_myitem ?? thing.Get<csActveObj>()?.num_myitem ??
-        thing.Get<csDoorObj>()?.num_myitem ?? thing.Get<csSubwayObj>()?.num_myitem ?? "";
+        thing.Get<csDropObj>()?.num_myitem ?? thing.Get<csActveObj>()?.num_myitem ?? thing.Get<csEntrance>()?.num_myitem ?? "";
 
     protected static void Write(GameData.Vector3Save record, Vector3 value) => record.SetVector3(value.X, value.Y, value.Z);
 }

@@ -1,11 +1,42 @@
 namespace Tallowmark;
 
-/// <summary>The entrance of a station.</summary>
-public partial class csSubwayObj : Component
+/// <summary>The entrance of a station. A closed one is only scenery.</summary>
+public partial class csSubwayObj : csEntrance
 {
-    public string num_myitem = "";
+    SphereCollider boxcol_this;
+    SceneObject obj_open, obj_close;
 
-    public void SetSubwayNum(string num) => num_myitem = num;
+    bool IsOpen => boxcol_this.Enabled;
 
-    public void ReturnBank() => csBank.BankInOut(Object.Name, 1, Object);
+    /// <summary>Under this name the player remembers the station.</summary>
+    string num_subwaythisreal = "";
+
+    protected override void Created()
+    {
+        Find("Open/Ground_Ani");
+        boxcol_this = Object.Get<SphereCollider>()!;
+        (obj_open, obj_close) = (Object.Need("Open"), Object.Need("Close"));
+    }
+
+    public void SetSubwayNum(string num)
+    {
+        num_myitem = num;
+        var station = Use.GIDS(num);
+        var row = Use.GetSubway(station.index)!;
+        num_subwaythisreal = (row.type * 1000 + row.lowtype).ToString();
+        boxcol_this.Enabled = station.openclose == 1;
+        obj_open.SetActive(IsOpen);
+        obj_close.SetActive(!IsOpen);
+        if (IsOpen) ani_groundmarker.Play();
+        else light_point.Enabled = false;
+    }
+
+    protected override void Frame()
+    {
+        if (!IsOpen || num_myitem == "") return;
+        WatchNight();
+        ShowKnown(num_subwaythisreal);
+    }
+
+    public void ActiveSearchSubway() => csManager.obj_player.Send(nameof(csPlayer.SubwayActive), new object[] { num_myitem, Object });
 }

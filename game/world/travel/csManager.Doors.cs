@@ -1,0 +1,97 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Through a door: into a building, from room to room, and out again.</summary>
+public partial class csManager
+{
+    /// <summary>[the door's item, the door].</summary>
+    void BuildingIn(object[] order) => Travel(nameof(BuildingIn_Co), order);
+
+    IEnumerator BuildingIn_Co(object[] order)
+    {
+        string building = Use.GIDD((string)order[0]).building_conect, from = buildinginfo.num_building;
+        if (Use.GetBuildingInfo(building) is not { } record) yield break;
+        bool fromStreet = from == "", isNew = !Use.isMBOpen(building);
+        record.code = fromStreet ? LeaveStreet(building, record, (SceneObject)order[1]) : Use.GetBuildingInfo(from)!.code;
+        Use.MBOpen(building);
+        EndStreetMusic(record);
+        yield return Start(PassDoor_Co());
+
+        if (!Enter(building, from)) yield break;
+        RoomMusic(record);
+        welcome = () => Welcome(record, isNew, fromStreet);
+    }
+
+    /// <summary>Remembers where in the city the player has gone in, and answers the position code of the door.</summary>
+    static string LeaveStreet(string building, GameData.BuildingInfo record, SceneObject door)
+    {
+        var cell = door.Parent!.Parent!;
+        string id = record.type == 1 ? BaseData.BuildingList[record.index].genname : cell.Get<csMap>()!.num_mymap;
+        var player = Use.GetPI();
+        player.SetLastDoor(building);
+        player.SetMap(int.Parse(id[..6]), int.Parse(id[6..]));
+        return CalBuildingCode(player.mapx, player.mapz, cell.LocalAngles.Y, door.LocalPosition.X, door.LocalPosition.Z);
+    }
+
+    /// <summary>A point of a cell as the map writes it: "15002.662:15002.642".</summary>
+    static string CalBuildingCode(int mapx, int mapz, float rot_y, float door_x, float door_z)
+    {
+        int x = (int)MathF.Round(door_x), z = (int)MathF.Round(door_z);
+        (x, z) = ((int)MathF.Round(rot_y / 90) & 3) switch { 1 => (z, -x), 2 => (-x, -z), 3 => (-z, x), _ => (x, z) };
+        return Half(mapx * CellSize + x + CellSize / 2) + ":" + Half(mapz * CellSize + z + CellSize / 2);
+
+        static string Half(int units) => $"{units / 1000:00000}.{units % 1000:000}";
+    }
+
+    void BuildingOut(string door) => Travel(nameof(BuildingOut_Co), door);
+
+    IEnumerator BuildingOut_Co(string door)
+    {
+        string from = buildinginfo.num_building, to = Use.GIDD(door).building_conect;
+        if (to == "") EndRoomMusic();
+        yield return Start(PassDoor_Co());
+
+        if (to == "") StepOut(from);
+        else if (Use.GetBuildingInfo(to) is { type: FarExit } end) yield return Start(FarExit_Co(end.lowtype));
+        else
+        {
+            EnterFrom(from, to);
+            ResumeRoomMusic();
+        }
+    }
+
+    /// <summary>The door opens before the player and falls shut behind them.</summary>
+    IEnumerator PassDoor_Co()
+    {
+        PlayAtPlayer("DoorOpen");
+        yield return Wait.Game(1);
+        if (Use.GetBI().tutorial != 0) MapLoadingCount(2);
+        yield return Wait.Game(0.5f);
+        PlayAtPlayer("DoorClose");
+        LeaveInterior();
+        yield return null;
+    }
+
+    /// <summary>Puts the player before the street door of a building, if it stands in a live cell.</summary>
+    void StepOut(string building)
+    {
+        foreach (var cell in mapinfo)
+        {
+            if (cell.map == null || DoorTo(building, cell.map) is not { } door) continue;
+            // Outdoors one belongs to the centre cell until the block moves.
+            StandAt(mapinfo[1, 1].map!, door);
+            StreetMusic();
+            return;
+        }
+    }
+
+    /// <summary>Some time after the player has come in, something is heard in the house, if anything.</summary>
+    IEnumerator BuildingSound_Co(SceneObject door)
+    {
+        yield return Wait.Game(Rand.Range(5f, 10));
+        int sound = Rand.Range(0, 5);
+        if (sound < 2) PlayAtPlayer("House_" + sound);
+        else if (sound < 4) ActiveAudio(["House_" + sound, door, false, false]);
+    }
+}

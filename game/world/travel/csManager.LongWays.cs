@@ -1,0 +1,134 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Journeys to another part of the city: everything live is given back, and the block is built anew there.</summary>
+public partial class csManager
+{
+    const string StartCell = "150026150026";
+
+    static readonly object[] ToStartCell = [StartCell, false, Vector3.Zero];
+
+    /// <summary>Where the tunnels end: cell, place in it, direction.</summary>
+    static readonly Dictionary<int, (string Cell, Vector3 Spot, float Yaw)> farExits = new()
+    {
+        [1001] = ("150037150036", new(11.4f, 0, -28.9f), 90),
+        [1002] = ("150036150032", new(22.88f, -0.2f, 3.97f), -45),
+    };
+
+    // ---- the journeys
+
+    void GoShelter() => Travel(nameof(GoShelter_Co));
+
+    IEnumerator GoShelter_Co()
+    {
+        var player = Use.GetPI();
+        string shelter = player.shelter_building, cell = CellId(player.shelter_mapx, player.shelter_mapz);
+        if (Use.GetBuildingInfo(shelter) is not { } building || Use.GetMapList(cell) == null) yield break;
+
+        ActiveMusic(["MusicOff", 0]);
+        PlayAtPlayer("Run_1");
+        yield return Start(ShowLoading_Co());
+        yield return Start(GoTo_Co(cell));
+        player.SetLastDoor(shelter);
+        player.SetMap(player.shelter_mapx, player.shelter_mapz);
+        PlayAtPlayer("DoorClose");
+        if (!Enter(shelter, from: "")) yield break;
+        welcome = () =>
+        {
+            if (building.type == 1) PlayAtPlayer("DoorLock");
+            if (building.index is >= 111 and <= 118) TellPlace(building.index);
+        };
+    }
+
+    /// <summary>[cell, whether any spot of it will do, nothing]. Otherwise it ends as near to the cell's middle as there is room.</summary>
+    void GoMapChange(object[] order) => Travel(nameof(GoMapChange_Co), order);
+
+    IEnumerator GoMapChange_Co(object[] order)
+    {
+        var (cell, anywhere) = ((string)order[0], (bool)order[1]);
+        if (Use.GetMapList(cell) == null) yield break;
+        yield return Wait.Game(1.5f);
+        yield return Start(GoTo_Co(cell));
+        yield return Start(FindGround_Co(anywhere ? 40 : 0, 40));
+        StandInCell(spot, tr_player.Angles.Y);
+        ok_lost |= !anywhere;
+    }
+
+    IEnumerator FarExit_Co(int exit)
+    {
+        if (!farExits.TryGetValue(exit, out var end)) yield break;
+        yield return Start(ShowLoading_Co());
+        ActiveMusic(["MusicOff", 0]);
+        yield return Start(GoTo_Co(end.Cell));
+        StandInCell(end.Spot, mapinfo[1, 1].map!.Angles.Y + end.Yaw);
+        welcome = () =>
+        {
+            ActiveMusic(["Event", 4]);
+            if (exit == 1001 && Use.GJI().ContainsKey("303021") && !Use.GMI().ContainsKey("501022")) CutSceneActive(301026);
+        };
+    }
+
+    // ---- their common steps
+
+    IEnumerator ShowLoading_Co()
+    {
+        yield return Wait.Game(0.7f);
+        obj_uiboss.Send(nameof(csUI.PadeOnOff), false);
+        obj_uiboss.Send(nameof(csUI.LoadingOnOffInstance), true);
+        yield return Wait.Game(0.8f);
+    }
+
+    IEnumerator GoTo_Co(string cell)
+    {
+        yield return Start(LeaveWorld_Co());
+        mapinfo[1, 1].SetPosition(int.Parse(cell[..6]), int.Parse(cell[6..]));
+        yield return Start(BuildWorld_Co());
+    }
+
+    /// <summary>Gives back the interior and then the block, a cell in each frame.</summary>
+    IEnumerator LeaveWorld_Co()
+    {
+        LeaveInterior();
+        QuietWeather();
+        // Out of everybody's sight.
+        tr_player.Position = new(0, 300, 0);
+        foreach (var record in mapinfo)
+        {
+            var cell = record.map;
+            record.Reset();
+            if (cell == null) continue;
+            cell.Send("ReturnBank");
+            yield return null;
+        }
+        tr_camerasys.Position = Vector3.Zero;
+    }
+
+    /// <summary>Builds the block round the centre's coordinates, and waits until there is everything in it.</summary>
+    IEnumerator BuildWorld_Co()
+    {
+        yield return Start(nameof(MapLoadingCenterPos_Co));
+        yield return Start(nameof(StartMapGen_Co));
+        yield return Wait.Until(CellsReady);
+    }
+
+    void QuietWeather()
+    {
+        foreach (var sound in RainSounds) sound.Volume = 0;
+        audio_lightning.Volume = 0;
+        foreach (var weather in (Particles[])[par_rain, par_mist])
+        {
+            weather.Emission = false;
+            weather.Stop();
+        }
+    }
+
+    /// <summary>Puts the player at a place of the centre cell, which is also where the run would go on.</summary>
+    void StandInCell(Vector3 place, float yaw)
+    {
+        var centre = mapinfo[1, 1].map!;
+        Use.CCD("1")!.pos.SetVector3(place.X, place.Y, place.Z);
+        Stand(centre, centre.ToWorld(place), yaw);
+        Use.TimeCheck = 0;
+    }
+}

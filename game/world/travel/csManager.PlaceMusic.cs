@@ -1,0 +1,64 @@
+namespace Tallowmark;
+
+/// <summary>Which music belongs to which place. A fight's always goes on.</summary>
+public partial class csManager
+{
+    /// <summary>It belongs to the moment, not to the place.</summary>
+    bool PlaysStory => nomal_musicname is "Main" or "Main_Sub" || nomal_musicname.StartsWith("Event_", StringComparison.Ordinal);
+
+    bool PlaysStreet => nomal_musicname.StartsWith("Base_", StringComparison.Ordinal) || nomal_musicname.StartsWith("Field_", StringComparison.Ordinal);
+
+    void StreetMusic()
+    {
+        if (music_state == Battle || PlaysStory) return;
+        if (PlaysStreet) Resume(ref nomal_musicname, ref nomal_timing, Normal);
+        else AmbientMusic(90, 80);
+    }
+
+    /// <summary>Shelters and places of the story receive the player in silence, and there nobody is after them any more.</summary>
+    void EndStreetMusic(GameData.BuildingInfo next)
+    {
+        bool silent = next is { type: 1 or 9 } or { type: 3, index: 131 or 132 or 134 or (>= 136 and <= 139) or 147 } or { type: 4, index: 265 };
+        if (silent || music_state == Normal && PlaysStreet) ActiveMusic(["MusicOff", 0]);
+        if (silent) obj_player.Send(nameof(csPlayer.DetectionClear));
+    }
+
+    void RoomMusic(GameData.BuildingInfo room)
+    {
+        switch (room.index)
+        {
+            case 132: StoryMusic(1, 501003, 501004); break;
+            case 139: StoryMusic(3, 501019, 501020); break;
+            case 147: StoryMusic(4, 501030, 501031); break;
+            case 265: StoryMusic(3, 501037, 501038, 501039); break;
+            default:
+                if (room.type != 4) HouseMusic();
+                break;
+        }
+    }
+
+    void HouseMusic()
+    {
+        if (music_state == Battle || Use.GetPI().inout != 2) return;
+        if (building_musingname != "") Resume(ref building_musingname, ref building_timing, Building);
+        else if (Rand.Range(0, 100) > 75) ActiveMusic(["Building", 0]);
+    }
+
+    /// <summary>Plays while one mission is the latest: none of those that follow it has begun.</summary>
+    void StoryMusic(int track, int mission, params ReadOnlySpan<int> following)
+    {
+        bool now = Use.GMI().ContainsKey(mission.ToString());
+        foreach (int next in following) now &= !Use.GMI().ContainsKey(next.ToString());
+        if (now) ActiveMusic(["Event", track]);
+    }
+
+    void ResumeRoomMusic()
+    {
+        if (music_state != Battle && !PlaysStory && building_musingname != "") Resume(ref building_musingname, ref building_timing, Building);
+    }
+
+    void EndRoomMusic()
+    {
+        if (music_state != Battle && building_musingname != "") ActiveMusic(["MusicOff", 0]);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>A ride on the underground: hours pass, and the player comes up in another part of the city.</summary>
+public partial class csManager
+{
+    /// <summary>[item of the station where the player gets in, rows of the station table to where they get out].</summary>
+    void SubwayActive(object[] order) => Travel(nameof(SubwayActive_Co), order);
+
+    IEnumerator SubwayActive_Co(object[] order)
+    {
+        int row = Use.GIDS((string)order[0]).index;
+        if (Use.GetSubway(row) is not { } from || Use.GetSubway(row + (int)order[1]) is not { } to || Use.GetMapList(to.genname) == null) yield break;
+        int hours = Math.Abs(from.time - to.time);
+
+        ActiveMusic(["MusicOff", 0]);
+        PlayAtPlayer("Run_0");
+        yield return Start(ShowLoading_Co());
+        PassHours(hours);
+        yield return Start(GoTo_Co(to.genname));
+        Use.GetPI().SetMap(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
+
+        var cell = mapinfo[1, 1].map!;
+        if (StationIn(cell, to.index) is { } station) Stand(cell, station.Position, station.Angles.Y);
+        else
+        {
+            yield return Start(FindGround_Co(0, 40));
+            StandInCell(spot, 0);
+        }
+        welcome = () =>
+        {
+            if (music_state != Battle) Resume(ref nomal_musicname, ref nomal_timing, Normal, least: 5);
+            obj_uiboss.Send(nameof(csUI.ActiveSystemText), $"{Use.GetLocal(to.name)}({hours}{Use.GetLocal(181)})");
+        };
+    }
+
+    /// <summary>For the city and for the player's body. The weather is that of the new hour at once.</summary>
+    void PassHours(int hours)
+    {
+        var now = Use.GetEI();
+        for (int i = 0; i < hours; i++)
+        {
+            now.TimeHourNext();
+            now.TimeTic(0);
+        }
+        now.TimeHourActive();
+        SetEnviron();
+        Use.CCDH("1").SetSubway(hours);
+    }
+
+    static SceneObject? StationIn(SceneObject cell, int row) =>
+        Array.Find(cell.Need("Obj").Children, thing => thing.Get<csSubwayObj>() is { } station && Use.GIDS(station.num_myitem).index == row);
+}
