@@ -91,7 +91,8 @@ public partial class csPlayer
     {
         Layer.Character when list_hit.Contains(thing.Tag) => Weapon.type == 2 ? ActionState.Gun : ActionState.Melee,
         Layer.Character when WaitsForTrade(thing) => ActionState.Trade,
-        Layer.Usable or Furniture => ActionState.ActiveObj,
+        // A wreck blocks the way like a cupboard, but it doesn't open.
+        Layer.Usable or Furniture when thing.Get<csActveObj>() != null => ActionState.ActiveObj,
         Layer.Item => ActionState.DropObj,
         _ => ActionState.Idle,
     };
@@ -126,5 +127,12 @@ public partial class csPlayer
         timing_nowmoving = timing_targetcheck = 0;
         Target = place;
         SearchPath();
+    }
+
+    /// <summary>What has something standing before it is used from as near as the way leads.</summary>
+    void UseFromNearby(Vector3 end)
+    {
+        end.Y = Target.Y;
+        if (Vector3.Distance(end, Target) < 2) Target = end;
     }
 }

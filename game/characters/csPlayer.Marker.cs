@@ -30,6 +30,7 @@ public partial class csPlayer
         {
             vec_last = TakePathEnd();
             ok_newicon = true;
+            if (this_actionsub == ActionStateSub.ActiveObjMove) UseFromNearby(vec_last);
             if (Walks && vec_last != Vector3.Zero) PutMarker(vec_last);
         }
         if (!ok_newicon) return;

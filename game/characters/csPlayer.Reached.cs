@@ -7,7 +7,7 @@ public partial class csPlayer
 
     public void GetActiveObj(string id)
     {
-        csManager.obj_uiboss.Send("ActiveOpen", id);
+        csManager.obj_uiboss.Send(nameof(csUI.ActiveOpen), id);
         // Searching the dead is hard to bear.
         int shock = Use.GIDA(id).type switch { 153 => 3, 156 => 1, _ => 0 };
         if (shock > 0) Human.GetBuff(11, shock);
@@ -47,12 +47,12 @@ public partial class csPlayer
     /// <summary>[number of the door, the door]. In a panic only somebody who runs for a door takes it.</summary>
     public void DoorActive(object[] door)
     {
-        csManager.obj_uiboss.Send("SetPlayerDoorActive", door);
+        csManager.obj_uiboss.Send(nameof(csUI.SetPlayerDoorActive), door);
         bool flees = ok_mental && num_mentaleff == Fit.Door;
         if (!flees && (ok_mental || !ok_move)) return;
         if (flees) Escape();
         SetStop();
-        csManager.obj_uiboss.Send("PlayerDoorActive");
+        csManager.obj_uiboss.Send(nameof(csUI.PlayerDoorActive));
     }
 
     /// <summary>Out of sight of it all, the player calms down, unless much of the panic is left.</summary>
@@ -67,6 +67,6 @@ public partial class csPlayer
     {
         if (!ok_move || ok_mental) return;
         WeaponInput();
-        csManager.obj_uiboss.Send("PlayerSubwayActive", station);
+        csManager.obj_uiboss.Send(nameof(csUI.PlayerSubwayActive), station);
     }
 }

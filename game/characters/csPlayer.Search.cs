@@ -26,7 +26,7 @@ public partial class csPlayer
     SceneObject? NearestThing(int mask)
     {
         Physics.Overlap(Object.Position + Vector3.UnitY, 2.8f, mask, near);
-        return near.Find(thing => thing.Tag != "BOMB" && !IsHidden(thing, near: 2, margin: 0.5f));
+        return near.Find(thing => thing.Tag != "BOMB" && ErrandWith(thing) != ActionState.Idle && !IsHidden(thing, near: 2, margin: 0.5f));
     }
 
     /// <summary>Seen from above the head. What is near is reached round any corner.</summary>

@@ -14,6 +14,8 @@ public class SearchTests
     [InlineData("busy trader can box", ActionState.DropObj)]
     [InlineData("bomb box", ActionState.ActiveObj)]
     [InlineData("hidden box", ActionState.ActiveObj)]
+    [InlineData("wreck box", ActionState.ActiveObj)]
+    [InlineData("wreck", ActionState.Idle)]
     [InlineData("bomb", ActionState.Idle)]
     [InlineData("", ActionState.Idle)]
     public void The_search_button_chooses(string around, ActionState expected)
@@ -42,17 +44,24 @@ public class SearchTests
             case "bomb":
                 Bag.Lay(World.Item(2, 40), new(-0.5f, 0, 0)).Tag = "BOMB";
                 break;
+            case "wreck":
+                Street.Box("wreck", Layer.Usable, new(1, 1, 0), new(0.5f, 2, 0.5f));
+                break;
             case "box":
                 Bag.Lay(World.Item(4, 3), new(-2, 0, 0.5f));
                 break;
         }
     }
 
-    [Fact]
-    public void A_found_box_opens_after_a_walk_and_a_moment_and_a_found_thing_is_in_the_bag()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_found_box_opens_after_a_walk_and_a_moment_and_a_found_thing_is_in_the_bag(bool cramped)
     {
         var box = World.Item(4, 3);
         Bag.Lay(box, new(0, 0, 2.6f));
+        if (cramped) Street.Box("chair", Layer.Prop, new(0, 0.5f, 1), new(0.5f, 1, 0.4f));
+        Crowd.Paths.Scan();
         player.ActiveSearch(2);
         Street.Wait(4);
         Assert.Contains("opens " + box, Street.Told);
