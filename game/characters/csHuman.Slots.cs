@@ -47,6 +47,8 @@ public partial class csHuman
             this_actionsub = this_actionsub == ActionStateSub.ChangeWeapon ? ActionStateSub.ReadyWeapon : ActionStateSub.ChangeWeapon;
             return;
         }
+        // What was noted is done now, and only once.
+        if (this_actionsub == ActionStateSub.ChangeWeapon) this_actionsub = ActionStateSub.ReadyWeapon;
         var (first, second) = (Human.weaponslot[0], Human.weaponslot[1]);
         bool drawn = ok_weapon;
         timing_output = 0;

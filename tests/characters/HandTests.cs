@@ -81,6 +81,23 @@ public class HandTests
         Assert.Equal([("Hand_Weapon_7", true)], Held);
     }
 
+    /// <summary>How often the other weapon is asked for during a stagger, and whether it is in the hand then and after the next one.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void A_change_asked_for_in_a_stagger_comes_once_after_it(int times, bool changed)
+    {
+        var bat = player.Give(World.Item(1, 7));
+        player.InputQuickWeaponIn([1, bat]);
+        for (int stagger = 0; stagger < 2; stagger++)
+        {
+            new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+            for (int i = 0; stagger == 0 && i < times; i++) player.InputQuickWeaponChange();
+            Street.Wait(1.5f);
+            Assert.Equal(changed, Slots[0] == bat);
+        }
+    }
+
     /// <summary>How a weapon leaves the player, from one slot or from both at once: the slots hold bare hands.</summary>
     [Theory]
     [InlineData("drop", 1)]
