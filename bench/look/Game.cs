@@ -35,6 +35,7 @@ static class Game
         Input.Press(Key.W);
         Input.Press(Key.D);
         List<double> times = [], worked = [];
+        var player = csManager.obj_player.Position;
         var clock = new Stopwatch();
         var work = Process.GetCurrentProcess().TotalProcessorTime;
         long garbage = 0;
@@ -42,7 +43,8 @@ static class Game
         {
             if (hour >= 0) Use.GetEI().time_day = hour * 3600;
             // wrecks stand in the way of a real run
-            csManager.obj_player.Position += new Vector3(7 / 60f, 0, 0);
+            player += new Vector3(7 / 60f, 0, 0);
+            csManager.obj_player.Position = player with { Y = csManager.obj_player.Position.Y };
             clock.Restart();
             double from = ThreadClock.Now;
             long before = GC.GetAllocatedBytesForCurrentThread();
@@ -50,7 +52,7 @@ static class Game
             garbage += GC.GetAllocatedBytesForCurrentThread() - before;
             times.Add(clock.Elapsed.TotalMilliseconds);
             worked.Add(ThreadClock.Now - from);
-            if (worked[^1] > 25) Console.WriteLine($"frame {i}: {worked[^1]:F0} ms, {GameWindow.TilesDrawn} tiles, {csManager.obj_player.Position.X:F0}");
+            if (worked[^1] > 11) Console.WriteLine($"frame {i}: {worked[^1]:F0} ms, {GameWindow.TilesDrawn} tiles, at {csManager.obj_player.Position.X:F0}: {GameWindow.LatestParts}");
         }
         work = Process.GetCurrentProcess().TotalProcessorTime - work;
         times.Sort();

@@ -8,7 +8,7 @@ public sealed partial class Projector : Listed<Projector>
 
     public float Reach = 12;
 
-    /// <summary>Layers that it leaves alone, one bit each.</summary>
+    /// <summary>Layers that it leaves alone, one bit each. It shows on open ground only, so nothing on them is painted whatever this says.</summary>
     public int Ignored;
 
     public Color Color = Color.White;

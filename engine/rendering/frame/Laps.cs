@@ -5,7 +5,7 @@ namespace Wick;
 /// <summary>Where the time of a frame goes, for the benchmark.</summary>
 sealed class Laps
 {
-    readonly Dictionary<string, double> sums = [];
+    readonly Dictionary<string, double> sums = [], latest = [];
     long from;
     int rounds;
 
@@ -18,9 +18,13 @@ sealed class Laps
     public void End(string part)
     {
         long now = Stopwatch.GetTimestamp();
-        sums[part] = sums.GetValueOrDefault(part) + Stopwatch.GetElapsedTime(from, now).TotalMilliseconds;
+        latest[part] = Stopwatch.GetElapsedTime(from, now).TotalMilliseconds;
+        sums[part] = sums.GetValueOrDefault(part) + latest[part];
         from = now;
     }
+
+    /// <summary>The last frame alone.</summary>
+    public string Latest => string.Join(", ", latest.Select(part => $"{part.Key} {part.Value:F1}"));
 
     public override string ToString() => string.Join(", ", sums.Select(part => $"{part.Key} {part.Value / rounds:F1}"));
 }

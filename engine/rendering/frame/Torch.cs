@@ -4,6 +4,10 @@ namespace Wick;
 sealed class Torch
 {
     public bool On { get; private set; }
+
+    /// <summary>Otherwise it shines through everything, which costs less.</summary>
+    public bool Shadows { get; private set; }
+
     public Vector3 From { get; private set; }
     public Vector3 Way { get; private set; }
     public Vector3 Color { get; private set; }
@@ -24,6 +28,7 @@ sealed class Torch
         On = nearest != null;
         if (nearest == null) return;
 
+        Shadows = nearest.Shadows;
         From = nearest.Object.Position;
         Way = nearest.Object.Forward;
         Color = nearest.Color.Rgb * new Vector3(1.6f, 1.47f, 1.17f) * nearest.Intensity;

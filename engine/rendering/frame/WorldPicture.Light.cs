@@ -109,6 +109,7 @@ public sealed partial class WorldPicture
         const float sight = 1.35f, near = .3f, far = 40;
         torchView = Matrix4x4.CreateLookAtLeftHanded(from, from + torch.Way, Vector3.UnitY) * Perspective(sight, near, far);
         Gl.Into(intoTorchMap, SmallMap, SmallMap, clear: true);
+        if (!torch.Shadows) return;
         var flat = Vector2.Normalize(new(torch.Way.X, torch.Way.Z));
         painter.PaintCone(torchView, torch.From, flat, torch.Shape.Z * .85f);
         DrawStandIns(torchView, torch.From);

@@ -66,6 +66,8 @@ public sealed partial class WorldPicture
     /// <summary>Milliseconds of each part, on average; the software driver does much of its work inside the calls.</summary>
     public string Parts => laps.ToString();
 
+    public string LatestParts => laps.Latest;
+
     /// <summary>Draws the frame to the window. The card works on while the caller goes on.</summary>
     /// <param name="width">The window's own pixels; the picture is scaled to them.</param>
     public void Draw(int width, int height)

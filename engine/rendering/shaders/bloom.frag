@@ -7,6 +7,6 @@ void main() {
     vec3 sum = vec3(0.0);
     for (int y = -3; y <= 3; y += 2)
         for (int x = -3; x <= 3; x += 2)
-            sum += max(texture(map, at + vec2(x, y) * 4.0 * pixel).rgb - 0.94, 0.0) * (5.0 - 0.25 * float(x * x + y * y));
-    o = vec4(sum * 0.025, 1.0);
+            sum += max(texture(map, at + vec2(x, y) * 4.0 * pixel).rgb - 0.96, 0.0) * (5.0 - 0.25 * float(x * x + y * y));
+    o = vec4(sum * 0.035, 1.0);
 }
