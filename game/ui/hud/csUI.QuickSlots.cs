@@ -61,6 +61,6 @@ public partial class csUI
     /// <summary>After work on a weapon: its model is taken anew, with the parts that it has by now.</summary>
     public void QuickSlotUpdateReset()
     {
-        foreach (var view in weaponquick) view.Clear();
+        for (int i = 0; i < 2; i++) ShowAtHand(obj_weaponquick[i], weaponquick[i], "");
     }
 }
