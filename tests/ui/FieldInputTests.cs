@@ -35,6 +35,14 @@ public class FieldInputTests
 
         Use.GetBI().attackauto = 3;
         Type(Key.Space, "fire, fire on, cease fire");
+        Input.Press(Key.Space);
+        TestGame.Run(0.1f);
+        ui.TotalMenuOpen(1);
+        Input.Release(Key.Space);
+        TestGame.Run(0.1f);
+        ui.LeftClose(true);
+        TestGame.Run(0.1f);
+        Assert.Equal("fire, fire on, cease fire", player.Heard());
     }
 
     void Type(Key key, string orders)

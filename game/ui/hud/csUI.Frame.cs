@@ -5,6 +5,8 @@ public partial class csUI
 {
     protected override void Frame()
     {
+        // Whoever opens a page with the finger on the trigger lets go of it unseen.
+        if (ok_attackcoutinue && !(num_uistate is 3 or 102 && Listens && !ok_menuchoice)) PlayerActiveAttack(2);
         switch (num_uistate)
         {
             case 3:
