@@ -74,6 +74,9 @@ switch (args)
             armed <file>                            every weapon in a hand
             menus <file>                            all models of the menus, in the cells of a bag
             show <file> <template> ...              a few things, large
+            cells                                   time and triangles of every cell of the city
+            city <106,...> <noon,dusk,night,rain> <file> [x z] [height]
+                                                    cells among their neighbours, at a spot of theirs; lists make a sheet
             rooms                                   milliseconds to plan them
             rooms <rows> <file> [day|night] [x z]   whole interiors, or what one sees from a spot
             motions <file>                          how they move, in strips

@@ -71,6 +71,10 @@ public class CityTests
         AssertNone();
     }
 
+    /// <summary>Where one stands to search what a marker may put there.</summary>
+    static Vector3 FrontOf(csGenGizmo marker) =>
+        marker.Object.ToWorld(Templates.Load("Prefab/ActiveObj/InGame/InGame_ActiveObj_" + marker.item_index)!.Need("Front").LocalPosition);
+
     [Fact]
     public void Everything_can_be_reached_on_foot()
     {
@@ -81,7 +85,8 @@ public class CityTests
             foreach (var marker in cell.Need("New").GetAllBelow<csGenGizmo>())
             {
                 var at = marker.Object.LocalPosition;
-                Expect(ground.IsReached(at, 1), $"{number}: marker at {at}");
+                bool toSearch = marker is { choice: csGenGizmo.Choice.Item, itemtype: csGenGizmo.ItemType.Active };
+                Expect(toSearch ? ground.IsReached(FrontOf(marker), .65f) : ground.IsReached(at, 1), $"{number}: marker at {at}");
                 if (marker is { choice: csGenGizmo.Choice.Item, itemtype: csGenGizmo.ItemType.Door }) Expect(ground.ToHouse(at) < 2, $"{number}: a door without a house at {at}");
             }
             foreach (var scene in cell.Need("Event").Children)

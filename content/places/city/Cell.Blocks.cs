@@ -1,5 +1,3 @@
-using static Wick.Kit;
-
 namespace Tallowmark.Content;
 
 /// <summary>
@@ -62,111 +60,26 @@ sealed partial class Cell
         switch (view)
         {
             case View.BothFronts:
-                House(Front, Front, 13.6f, 12, Math.Max(Math.Min(2, high), Floors()), Fronts.South | Fronts.West, District.Shops > 0, door);
-                House(24.8f, Front, 9.4f, Random.Range(10, 12), Floors(), Fronts.South, Shop());
-                House(Front, 23.2f, Random.Range(10, 12), 12.6f, Floors(), Fronts.West, Shop());
-                House(Front, 36.4f, 11, 11.8f, Floors(), Fronts.West, Shop());
-                House(43.2f, Front, 5.4f, 7.5f, 1, Fronts.South, Shop());
+                PlaceHouse(Front, Front, 13.6f, 12, Math.Max(Math.Min(2, high), Floors()), Fronts.South | Fronts.West, District.Shops > 0, door);
+                PlaceHouse(24.8f, Front, 9.4f, Random.Range(10, 12), Floors(), Fronts.South, Shop());
+                PlaceHouse(Front, 23.2f, Random.Range(10, 12), 12.6f, Floors(), Fronts.West, Shop());
+                PlaceHouse(Front, 36.4f, 11, 11.8f, Floors(), Fronts.West, Shop());
+                PlaceHouse(43.2f, Front, 5.4f, 7.5f, 1, Fronts.South, Shop());
                 break;
             case View.SouthFront:
-                House(Front, Front, 11.6f, 11, Math.Min(2, low), Fronts.South, Shop());
-                House(22.8f, Front, 12, Random.Range(11, 13), Floors(), Fronts.South, Shop());
-                House(35.1f, Front, 12.6f, 12, Floors(), Fronts.South, Shop());
+                PlaceHouse(Front, Front, 11.6f, 11, Math.Min(2, low), Fronts.South, Shop());
+                PlaceHouse(22.8f, Front, 12, Random.Range(11, 13), Floors(), Fronts.South, Shop());
+                PlaceHouse(35.1f, Front, 12.6f, 12, Floors(), Fronts.South, Shop());
                 break;
             case View.WestFront:
-                House(Front, Front, 11, 10, Math.Min(2, high), Fronts.West, Shop());
-                House(Front, 21.2f, 12, 12.4f, Floors(), Fronts.West, Shop());
-                House(Front, 34, 11, 13, Floors(), Fronts.West, Shop());
+                PlaceHouse(Front, Front, 11, 10, Math.Min(2, high), Fronts.West, Shop());
+                PlaceHouse(Front, 21.2f, 12, 12.4f, Floors(), Fronts.West, Shop());
+                PlaceHouse(Front, 34, 11, 13, Floors(), Fronts.West, Shop());
                 break;
         }
 
         int Floors() => Random.Next(low, high + 1);
         bool Shop() => Random.Chance(.6f * District.Shops);
-    }
-
-    /// <summary>A house with its south-west corner here, cut where the cell ends; nothing where there is no room.</summary>
-    /// <param name="door">Where its door is along the first of its fronts, when the story needs it there.</param>
-    public void House(float x, float z, float width, float depth, int floors, Fronts streets, bool shop, float? door = null)
-    {
-        width = MathF.Min(width - District.Apart, EndX - x);
-        depth = MathF.Min(depth - District.Apart, EndZ - z);
-        if (width < 4.5f || depth < 4.5f) return;
-        using var corner = At(x, z);
-        // ground that is kept before a door may touch the wall
-        using (At(width / 2, depth / 2))
-            if (!IsFree(width - 1, depth - 1)) return;
-        if (door == null && streets != Fronts.None && Random.Chance(.08f))
-        {
-            using (At(width / 2, depth / 2)) Stand(Layer.Wall, width, depth, 2, kit => Content.House.Ruin(kit, District, width, depth));
-            return;
-        }
-        float front = streets.HasFlag(Fronts.South) ? width : depth;
-        if (door == null && streets != Fronts.None && Random.Chance(.55f))
-        {
-            door = front * Random.Range(.3f, .7f);
-            Entrance(streets, depth, door.Value, shop);
-        }
-        var style = District;
-        Building(width, depth, Content.House.HeightOf(floors), kit => new House(kit, style, width, depth, floors, streets, shop, door).Draw());
-        AtTheFoot(width, depth, streets);
-    }
-
-    /// <summary>A door that may lead to rooms of some kind, with ground before it that stays free.</summary>
-    void Entrance(Fronts streets, float depth, float door, bool shop)
-    {
-        using var spot = streets.HasFlag(Fronts.South) ? At(door, -1.66f, 180) : At(-1.66f, depth - door, 270);
-        Keep(0, 0, 1.2f);
-        Find(csGenGizmo.ItemType.Door, 2, shop ? District.ShopDoors : District.HomeDoors);
-    }
-
-    /// <summary>
-    /// Something tall with its south-west corner here. It becomes glass when it hides the player: that takes a shell without
-    /// colliders, and solid boxes two levels below its parent.
-    /// </summary>
-    /// <param name="roof">How far it rises over its solid box.</param>
-    public void Building(float width, float depth, float height, Action<MeshKit> draw, float roof = 7)
-    {
-        var (frame, seed) = (place, Random.Next());
-        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-        foreach (float x in new[] { -2, width + 2 })
-            foreach (float z in new[] { -2, depth + 2 })
-            {
-                var corner = Vector3.Transform(new Vector3(x, 0, z), frame);
-                (min, max) = (Vector3.Min(min, corner), Vector3.Max(max, corner + new Vector3(0, height + roof, 0)));
-            }
-        var shell = Mesh.Later(min - Vector3.UnitY, max, () => Mesh.Make(kit =>
-        {
-            kit.Place = frame;
-            draw(kit);
-        }, seed));
-        using (At(width / 2, depth / 2))
-        {
-            ground.Block(place, width, depth);
-            houses.Add(Node("House",
-                Node("BuildingObj").OnLayer(Layer.Wall).With<Renderer>(renderer => (renderer.Mesh, renderer.Material) = (shell, houseMaterial)),
-                Node("Collider", Box("Box", width, depth, height).OnLayer(Layer.Building))));
-        }
-    }
-
-    // The name under which the game looks up the transparent variant.
-    static readonly Material houseMaterial = new("SimpleTown");
-
-    /// <summary>Green grows along house walls.</summary>
-    void AtTheFoot(float width, float depth, Fronts streets)
-    {
-        if (streets.HasFlag(Fronts.South))
-            for (float x = .6f; x < width; x += 1.5f)
-                using (At(x, -.45f)) Weed();
-        if (streets.HasFlag(Fronts.West))
-            for (float z = .6f; z < depth; z += 1.5f)
-                using (At(-.45f, z)) Weed();
-
-        void Weed()
-        {
-            if (!Random.Chance(.5f * District.Green) || !IsFree(.4f, .4f)) return;
-            if (Random.Chance(.33f)) Draw(kit => kit.Bush(kit.Range(.35f, .6f)));
-            else Draw(kit => kit.Grass(kit.Range(.25f, .5f), tufts: 5));
-        }
     }
 
     /// <summary>On the pavement of fronts that the camera sees: elsewhere they would hide the street.</summary>

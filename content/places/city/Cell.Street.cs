@@ -55,13 +55,16 @@ sealed partial class Cell
         }
     }
 
+    /// <summary>Vehicles with something left in them, rows of their table.</summary>
+    static readonly int[] loaded = [22, 22, 23, 24, 25, 34];
+
     /// <summary>At the kerb, or askew where its driver gave up.</summary>
     void AbandonedCar()
     {
         int side = Random.Pick(-1, 1);
         float yaw = Random.Range(-14, 14) + (side < 0 ? 180 : 0) + (Random.Chance(.2f) ? Random.Range(40, 110) : 0);
         using var here = At(side * Random.Range(2.2f, 3.5f), Random.Range(11, 46), yaw, Road);
-        if (!Car()) return;
+        if (Random.Chance(.12f) && Container(Random.Pick(loaded)) || !Car()) return;
         using (At(0, -5.2f))
         {
             if (Random.Chance(.5f)) Container();
@@ -101,11 +104,20 @@ sealed partial class Cell
     Action<MeshKit> LargeThing() => Random.Pick<Action<MeshKit>>(
         kit => kit.ShoppingTrolley(), kit => kit.CarriedOut(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f));
 
-    /// <summary>Something to search; which box stands there is a matter of the place.</summary>
-    public void Container()
+    /// <summary>Something small to search; what, is a matter of the place.</summary>
+    public void Container() => Container(Random.Pick(District.Containers));
+
+    /// <summary>Something to search, which may stand here: with room for it, and for whoever opens it.</summary>
+    public bool Container(int row)
     {
-        if (!IsFree(2, 2) || !LeavesWays(2, 2)) return;
-        Keep(0, 0, 1);
-        Find(csGenGizmo.ItemType.Active, Random.Pick(District.Containers));
+        var piece = UsableObjects.Piece(row)!;
+        float front = -piece.Depth / 2 - 1.4f;
+        using (At(0, front))
+            if (!IsFree(2.5f, 2.5f)) return false;
+        if (!IsFree(piece.Width + .3f, piece.Depth + .3f) || !LeavesWays(piece.Width, piece.Depth)) return false;
+        Keep(0, front, 1.2f);
+        ground.Block(place, piece.Width, piece.Depth);
+        Find(csGenGizmo.ItemType.Active, row);
+        return true;
     }
 }

@@ -41,7 +41,7 @@ sealed partial class Cell
             if (view == View.WestFront) (x, z, width, depth) = (z, x, depth, width);
             using (At(x + width / 2, z + depth / 2))
                 if (!IsFree(width + 2.8f, depth + 2.8f) || !LeavesWays(width, depth)) continue;
-            House(x, z, width, depth, Random.Next(1, Math.Min(3, District.High + 1)), Fronts.None, shop: false);
+            PlaceHouse(x, z, width, depth, Random.Next(1, Math.Min(3, District.High + 1)), Fronts.None, shop: false);
         }
     }
 

@@ -113,7 +113,7 @@ static class FirstStreet
         (cell.EndX, cell.EndZ) = (50, 50);
         // the house in which one hides stands a little forward; its door comes with the scene
         cell.Keep(-19.25f, 8.25f, 1.6f);
-        cell.House(-26, 9.9f, 13.5f, 13, 2, Fronts.South, shop: false, door: 6.75f);
+        cell.PlaceHouse(-26, 9.9f, 13.5f, 13, 2, Fronts.South, shop: false, door: 6.75f);
         Row(cell, (-49.5f, 11, 2, true), (-38, 11.5f, 1, false), (-12, 10, 2, true), (7, 13, 2, true), (20.5f, 11, 1, true), (32, 14, 2, true));
         Yard(cell, 2.5f, 18);
     }

@@ -146,15 +146,15 @@ sealed partial class House
     /// <summary>A glazed box before the wall.</summary>
     void BayWindow(float wide, float high)
     {
-        float front = wide * .72f, back = wide * 1.15f, out_ = .95f;
+        float front = wide * .72f, back = wide * 1.15f, edge = .95f;
         kit.Flat = false;
-        kit.Ink(trim).Prism(-.75f, .75f, new(-back, 0), new(-front, -out_), new(front, -out_), new(back, 0));
-        kit.Ink(0xD9CFBB).Prism(0, high, new(-back + .12f, 0), new(-front + .05f, -out_ + .1f), new(front - .05f, -out_ + .1f), new(back - .12f, 0));
-        kit.Ink(kit.Pick(style.Roofs)).Prism(high, .25f, new(-back - .1f, 0), new(-front - .05f, -out_ - .12f), new(front + .05f, -out_ - .12f), new(back + .1f, 0));
+        kit.Ink(trim).Prism(-.75f, .75f, new(-back, 0), new(-front, -edge), new(front, -edge), new(back, 0));
+        kit.Ink(0xD9CFBB).Prism(0, high, new(-back + .12f, 0), new(-front + .05f, -edge + .1f), new(front - .05f, -edge + .1f), new(back - .12f, 0));
+        kit.Ink(kit.Pick(style.Roofs)).Prism(high, .25f, new(-back - .1f, 0), new(-front - .05f, -edge - .12f), new(front + .05f, -edge - .12f), new(back + .1f, 0));
         kit.Flat = true;
         float lit = kit.Chance(.2f) ? 1 : 0;
-        foreach (int side in sides) Glazing(side * front * .48f, .15f, front * .82f, high - .3f, -out_ + .06f, lit, .1f);
-        var corner = new Vector3(-front + .02f, .15f, -out_ + .1f);
+        foreach (int side in sides) Glazing(side * front * .48f, .15f, front * .82f, high - .3f, -edge + .06f, lit, .1f);
+        var corner = new Vector3(-front + .02f, .15f, -edge + .1f);
         var wallEnd = new Vector3(-back + .2f, .15f, -.08f);
         kit.Ink(lit > 0 ? Candle : Glass, lit > 0 ? Surface.Lamplit : Surface.Glass);
         foreach (int side in sides)

@@ -8,6 +8,7 @@ enum Fronts { None, South = 1, West = 2, North = 4, East = 8 }
 /// Draws one house, its south-west corner on the origin. One bumps into a solid box; for the eye the ground floor of a
 /// shop stands back behind its front, so that one looks into the window. Only sides that the camera sees get windows.
 /// </summary>
+/// <param name="door">How far along its southern front the door is, or along the western one if that has the only street.</param>
 sealed partial class House(MeshKit kit, District style, float width, float depth, int floors, Fronts streets, bool shop, float? door)
 {
     const float GroundFloor = 4.5f, Storey = 4.3f, ShopDepth = 1.4f;
@@ -20,10 +21,11 @@ sealed partial class House(MeshKit kit, District style, float width, float depth
     public void Draw()
     {
         Body();
+        int entrance = streets.HasFlag(Fronts.South) ? 0 : 1;
         for (int side = 0; side < 4; side++)
             using (OnSide(side))
                 if (IsSeen())
-                    Side(side % 2 == 0 ? width : depth, streets.HasFlag((Fronts)(1 << side)), side == 0 ? door : null);
+                    Side(side % 2 == 0 ? width : depth, streets.HasFlag((Fronts)(1 << side)), side == entrance ? door : null);
         using (kit.At(width / 2, height, depth / 2)) Top();
     }
 

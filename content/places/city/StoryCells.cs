@@ -53,20 +53,20 @@ static class StoryCells
     {
         Wall(cell, 18, 0, 47, 0);
         cell.Keep(8.13f, 30.23f, 1.5f);
-        cell.House(9.8f, 25.5f, 8, 9.4f, 1, Fronts.West, shop: false, door: 4.7f);
+        cell.PlaceHouse(9.8f, 25.5f, 8, 9.4f, 1, Fronts.West, shop: false, door: 4.7f);
     }
 
     static void CartridgeShop(Cell cell)
     {
         cell.Keep(-10.14f, 40.71f, 1.6f);
-        cell.House(-17.5f, 42.4f, 10, 6.2f, 1, Fronts.South, shop: true, door: 7.36f);
+        cell.PlaceHouse(-17.5f, 42.4f, 10, 6.2f, 1, Fronts.South, shop: true, door: 7.36f);
         using (cell.At(-10.14f, 40.71f)) cell.Find(csGenGizmo.ItemType.Door, 5, 245);
     }
 
     static void NeighboursFlat(Cell cell)
     {
         cell.Keep(-23.9f, -37.15f, 1.6f);
-        cell.House(-30, -35.5f, 11, 8, 2, Fronts.South, shop: false, door: 6.1f);
+        cell.PlaceHouse(-30, -35.5f, 11, 8, 2, Fronts.South, shop: false, door: 6.1f);
         cell.Scene(308022, 12, 12);
     }
 
@@ -74,7 +74,7 @@ static class StoryCells
     static void SurveyorsDen(Cell cell)
     {
         cell.Keep(28.42f, 42.4f, 1.6f);
-        cell.House(30.1f, 38.2f, 9, 9, 2, Fronts.West, shop: false, door: 4.8f);
+        cell.PlaceHouse(30.1f, 38.2f, 9, 9, 2, Fronts.West, shop: false, door: 4.8f);
         cell.Keep(22.88f, 3.97f, 2.5f);
         using (cell.At(22.88f, 3.97f)) cell.Scene(308027, 7, 7);
     }
@@ -96,7 +96,7 @@ static class StoryCells
     {
         cell.Keep(39.24f, 48.6f, 1.3f);
         cell.EndZ = 50;
-        cell.House(40.9f, 43, 5, 7, 1, Fronts.West, shop: true, door: 1.6f);
+        cell.PlaceHouse(40.9f, 43, 5, 7, 1, Fronts.West, shop: true, door: 1.6f);
         using (cell.At(39.24f, 49.17f)) cell.Find(csGenGizmo.ItemType.Door, 5, 246);
     }
 }

@@ -10,13 +10,13 @@ static partial class Props
         for (int i = -1; i <= 1; i++) kit.Ink(0xA8472F).Box(i * 1.1f, 1, -.345f, .55f, .3f, .06f);
     }
 
-    public static void Sandbags(this MeshKit kit, int long_, int high)
+    public static void Sandbags(this MeshKit kit, int length, int rows)
     {
         using var pile = kit.At(0, 0, 0);
         (kit.Vary, kit.Soft) = (.08f, .3f);
-        for (int row = 0; row < high; row++)
-            for (int i = 0; i < long_ - row; i++)
-                using (kit.At((i - (long_ - row - 1) * .5f) * 1.05f, row * .36f, 0, kit.Range(-9, 9)))
+        for (int row = 0; row < rows; row++)
+            for (int i = 0; i < length - row; i++)
+                using (kit.At((i - (length - row - 1) * .5f) * 1.05f, row * .36f, 0, kit.Range(-9, 9)))
                     kit.Ink(0xA8966C).Box(0, 0, 0, 1.08f, .42f, .66f, .16f);
     }
 

@@ -91,10 +91,10 @@ static partial class Props
         for (int i = 0; i < strips; i++)
         {
             if (kit.Chance(.08f)) continue;
-            float left = i * strip - width / 2, right = left + strip, out_ = -depth * kit.Range(.97f, 1.02f), low = -.95f + kit.Range(-.04f, .04f);
+            float left = i * strip - width / 2, right = left + strip, edge = -depth * kit.Range(.97f, 1.02f), low = -.95f + kit.Range(-.04f, .04f);
             kit.Ink(i % 2 == 0 ? cloth : 0xDCCBA6, Surface.Smooth);
-            kit.Face(new(left, -2, -.2f), new(left, 0, 0), new(right, 0, 0), new(right, low, out_), new(left, low, out_));
-            kit.Face(new(left, low, 0), new(left, low, out_), new(right, low, out_), new(right, low - .32f, out_), new((left + right) / 2, low - .42f, out_), new(left, low - .32f, out_));
+            kit.Face(new(left, -2, -.2f), new(left, 0, 0), new(right, 0, 0), new(right, low, edge), new(left, low, edge));
+            kit.Face(new(left, low, 0), new(left, low, edge), new(right, low, edge), new(right, low - .32f, edge), new((left + right) / 2, low - .42f, edge), new(left, low - .32f, edge));
         }
         kit.Ink(Steel, Surface.Smooth);
         foreach (int side in Sides) kit.Bar(new(side * (width / 2 - .1f), -1.6f, 0), new(side * (width / 2 - .1f), -1, -depth + .1f), .08f);

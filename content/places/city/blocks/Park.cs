@@ -9,7 +9,8 @@ static class Park
     {
         cell.Sheet(11, 11, 50, 50, 0, Lawn, Surface.Worn);
         cell.Floor("GRASS", 11, 11, 50, 50);
-        cell.Draw(kit => Paths(kit, cell.EndX, cell.EndZ));
+        var (endX, endZ) = (cell.EndX, cell.EndZ);
+        cell.Draw(kit => Paths(kit, endX, endZ));
         using (cell.At(29, 29, 180)) cell.Stand(Layer.Prop, 5.6f, 5.6f, 5, Bandstand);
         foreach (var (x, z, yaw) in new[] { (22f, 24.5f, 180f), (36f, 33.5f, 0f), (24.5f, 36f, 90f) })
             using (cell.At(x, z, yaw)) cell.TryStand(Layer.Prop, 3, 1.2f, 1.2f, kit => kit.Bench());

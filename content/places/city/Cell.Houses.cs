@@ -1,0 +1,101 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>Houses on their lots, with doors that may lead in, and whatever else is tall enough to hide somebody.</summary>
+sealed partial class Cell
+{
+    /// <summary>A house with its south-west corner here, cut where the cell ends; nothing where there is no room.</summary>
+    /// <param name="door">Where its door is along the first of its fronts, when the story needs it there.</param>
+    public void PlaceHouse(float x, float z, float width, float depth, int floors, Fronts streets, bool shop, float? door = null)
+    {
+        width = MathF.Min(width - District.Apart, EndX - x);
+        depth = MathF.Min(depth - District.Apart, EndZ - z);
+        if (width < 4.5f || depth < 4.5f) return;
+        using var corner = At(x, z);
+        // ground that is kept before a door may touch the wall
+        using (At(width / 2, depth / 2))
+            if (!IsFree(width - 1, depth - 1)) return;
+        bool onStreet = streets != Fronts.None;
+        if (onStreet && door == null && Random.Chance(.08f)) Ruin(width, depth);
+        else
+        {
+            if (onStreet) door ??= Entrance(width, depth, streets, shop);
+            var style = District;
+            Building(width, depth, House.HeightOf(floors), kit => new House(kit, style, width, depth, floors, streets, shop, door).Draw());
+            if (shop && streets.HasFlag(Fronts.South) && Random.Chance(.3f))
+                using (At(door > width / 2 ? 1.6f : width - 1.6f, -1.4f)) Container(Random.Pick(machines));
+        }
+        AtTheFoot(width, depth, streets);
+    }
+
+    void Ruin(float width, float depth)
+    {
+        using (At(width / 2, depth / 2)) Stand(Layer.Wall, width, depth, 2, kit => House.Ruin(kit, District, width, depth));
+    }
+
+    /// <summary>Drinks, medicine, ammunition.</summary>
+    static readonly int[] machines = [14, 14, 15, 16];
+
+    /// <summary>In every second house a door that may lead to rooms, with ground before it that stays free; where along the front it is.</summary>
+    float? Entrance(float width, float depth, Fronts streets, bool shop)
+    {
+        if (Random.Chance(.45f)) return null;
+        bool south = streets.HasFlag(Fronts.South);
+        float door = (south ? width : depth) * Random.Range(.3f, .7f);
+        using var spot = south ? At(door, -1.66f, 180) : At(-1.66f, depth - door, 270);
+        Keep(0, 0, 1.2f);
+        Find(csGenGizmo.ItemType.Door, 2, shop ? District.ShopDoors : District.HomeDoors);
+        return door;
+    }
+
+    /// <summary>
+    /// Something tall with its south-west corner here. It becomes glass when it hides the player: that takes a shell without
+    /// colliders, and solid boxes two levels below its parent.
+    /// </summary>
+    /// <param name="roof">How far it rises over its solid box.</param>
+    public void Building(float width, float depth, float height, Action<MeshKit> draw, float roof = 7)
+    {
+        var (frame, seed) = (place, Random.Next());
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (float x in new[] { -2, width + 2 })
+            foreach (float z in new[] { -2, depth + 2 })
+            {
+                var corner = Vector3.Transform(new Vector3(x, 0, z), frame);
+                (min, max) = (Vector3.Min(min, corner), Vector3.Max(max, corner + new Vector3(0, height + roof, 0)));
+            }
+        var shell = Mesh.Later(min - Vector3.UnitY, max, () => Mesh.Make(kit =>
+        {
+            kit.Place = frame;
+            draw(kit);
+        }, seed));
+        using (At(width / 2, depth / 2))
+        {
+            ground.Block(place, width, depth);
+            houses.Add(Node("House",
+                Node("BuildingObj").OnLayer(Layer.Wall).With<Renderer>(renderer => (renderer.Mesh, renderer.Material) = (shell, houseMaterial)),
+                Node("Collider", Box("Box", width, depth, height).OnLayer(Layer.Building))));
+        }
+    }
+
+    // The name under which the game looks up the transparent variant.
+    static readonly Material houseMaterial = new("SimpleTown");
+
+    /// <summary>Green grows along house walls.</summary>
+    void AtTheFoot(float width, float depth, Fronts streets)
+    {
+        if (streets.HasFlag(Fronts.South))
+            for (float x = .6f; x < width; x += 1.5f)
+                using (At(x, -.45f)) Weed();
+        if (streets.HasFlag(Fronts.West))
+            for (float z = .6f; z < depth; z += 1.5f)
+                using (At(-.45f, z)) Weed();
+
+        void Weed()
+        {
+            if (!Random.Chance(.5f * District.Green) || !IsFree(.4f, .4f)) return;
+            if (Random.Chance(.33f)) Draw(kit => kit.Bush(kit.Range(.35f, .6f)));
+            else Draw(kit => kit.Grass(kit.Range(.25f, .5f), tufts: 5));
+        }
+    }
+}
