@@ -25,7 +25,10 @@ public partial class csHuman
         GetExp(exp);
     }
 
-    protected static void BattleMusic() => csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Battle", 0 });
+    // Everybody who sees the player asks for it, several times a second.
+    static readonly object[] battle = ["Battle", 0];
+
+    protected static void BattleMusic() => csManager.obj_this.Send(nameof(csManager.ActiveMusic), battle);
 
     /// <summary>Counts a deed of the player. A reward that it brings shows in their stats at once.</summary>
     public static void Count(int type, int lowtype, int target = 0)

@@ -44,10 +44,12 @@ sealed partial class Cell
     void Mark(List<SceneObject> group, Action<csGenGizmo> set) => group.Add(Posed("Marker").With(set));
 
     /// <summary>Somebody may be here on the first visit, by the luck of the place.</summary>
-    public void Person()
+    public void Person() => Person(csGenGizmo.CharType.Random);
+
+    void Person(csGenGizmo.CharType kind)
     {
         Keep(0, 0, .8f);
-        Mark(people, marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, csGenGizmo.CharType.Random));
+        Mark(people, marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, kind));
     }
 
     /// <summary>Something may lie or stand here on the first visit.</summary>

@@ -25,6 +25,15 @@ sealed partial class Cell
         for (int i = 0; i < 10; i++)
             using (At(0, 0, Random.Pick(0, 90)))
             using (At(Random.Range(-4, 4), Random.Range(-46, 46), 0, Road)) Draw(kit => kit.BloodStains());
+        for (int arm = 0; arm < 4; arm++)
+            using (At(0, 0, arm * 90)) Pack();
+    }
+
+    /// <summary>The dead keep together where they fell. From the crossing one sees them before they see anybody.</summary>
+    void Pack()
+    {
+        float z = Random.Range(23f, 43);
+        for (int left = Random.Next(4); left > 0; left--) Somewhere(-6, z - 3, 6, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }
 
     /// <summary>The road ends, and whoever got this far left things here.</summary>
