@@ -104,6 +104,12 @@ static class RoomsView
             thing.LocalAngles = marker.Object.LocalAngles;
             thing.SetParent(things, keepPose: false);
         }
+        // the storekeeper's shutter is down
+        if (interior.Find("Pro/Marker") is { } gate && Looks("Prefab/Other/UsePro") is { } wall)
+        {
+            wall.Need("Obj/Warehouse_0").SetActive(true);
+            wall.SetParent(gate, keepPose: false);
+        }
         foreach (var light in interior.Need("Light").GetAllBelow<Light>()) light.Enabled = true;
         var player = Figure.Player().Turned(200);
         player.Position = new(middle.X, Floor, middle.Y);

@@ -39,6 +39,8 @@ public class RoomsTests
     {
         Engine.Reset();
         name = $"{row} turned {turns}";
+        // other tests may have asked for it with other tables
+        Templates.Forget("Prefab/Building/Building_" + row);
         interior = Templates.Load("Prefab/Building/Building_" + row)!.Copy().At(0, Floor).Turned(turns * 90);
         interior.SetParent(Engine.Root);
         foreach (var marker in Markers(ItemType.Active))

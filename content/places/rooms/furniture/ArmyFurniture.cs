@@ -22,6 +22,20 @@ static class ArmyFurniture
     })
     { Front = 0 };
 
+    /// <summary>For walls that are cut low.</summary>
+    public static readonly Furniture RifleStand = new("rifle stand", 3.2f, 1, 2, kit =>
+    {
+        kit.Smooth(0x4A5248).Box(0, 0, 0, 3.1f, .4f, .9f, .04f).Block(0, 1.25f, .25f, 3.1f, .14f, .2f).Box(-1.5f, 0, .25f, .14f, 1.3f, .2f).Box(1.5f, 0, .25f, .14f, 1.3f, .2f);
+        for (int rifle = 0; rifle < 6; rifle++)
+        {
+            if (!kit.Chance(.7f)) continue;
+            using var leaning = kit.At(-1.2f + rifle * .48f, .4f, -.1f, pitch: 12);
+            kit.Smooth(0x5B4630).Box(0, 0, 0, .16f, .55f, .12f);
+            kit.Smooth(Black).Box(0, .55f, 0, .12f, .5f, .12f).Box(0, 1.05f, 0, .07f, .5f, .07f);
+        }
+    })
+    { Fitted = true };
+
     public static readonly Furniture CampBed = new("camp bed", 2.3f, 5, 1, kit =>
     {
         kit.Smooth(Steel);

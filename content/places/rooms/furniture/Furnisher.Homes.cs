@@ -53,7 +53,7 @@ sealed partial class Furnisher
     {
         Wall(Bed(random.Pick(0xB98A4A, 0x5E7F80), 2.3f));
         Wall(Usable(Wardrobe));
-        Wall(Usable(Bookshelf));
+        Wall(LowBookcase);
         Middle(Toys);
         Wall(Usable(Desk));
     }
@@ -62,6 +62,7 @@ sealed partial class Furnisher
     {
         Wall(Usable(Desk), -.6f, farWalls);
         Walls(3, Usable(Bookshelf));
+        Walls(2, LowBookcase);
         Wall(Armchair(random));
         Wall(Usable(Safe), 2);
         Wall(Lamp);

@@ -101,8 +101,9 @@ sealed partial class Furnisher
         Middle(Counter(6, 0xB9C4C0, till: false));
         Walls(4, Bench, 0, [Side.South, Side.West]);
         Walls(6, Plant);
-        for (int i = 0; i < 3; i++) Middle(Tank);
         Middle(SofaAndTable(random));
+        Middle(SofaAndTable(random));
+        Middle(Tank);
         Wall(Usable(Till), 0, [Side.South, Side.West]);
         Loose(Suitcase);
         Loose(Handbag);
@@ -159,9 +160,9 @@ sealed partial class Furnisher
     {
         var end = floor.Width > floor.Depth ? Side.East : Side.North;
         Wall(Altar, -2, [end]);
-        Rows(Pew, end.Opposite(), .3f, .95f, 3, 1);
         Wall(Organ, 1, farWalls);
         Wall(Lectern, 0, farWalls, near: "altar");
+        Rows(Pew, end.Opposite(), .3f, .95f, 3, 1);
         Walls(4, Bust, .3f, farWalls);
     }
 

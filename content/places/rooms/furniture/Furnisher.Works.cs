@@ -69,7 +69,7 @@ sealed partial class Furnisher
 
     void Workshop()
     {
-        Wall(Usable(Workbench), -.3f, farWalls);
+        if (!Wall(Usable(Workbench), -.3f, farWalls)) Wall(LowBench, 0);
         Walls(2, Usable(ToolChest));
         Wall(Usable(AmmunitionBench), 0, farWalls);
         Wall(Usable(Locker));
@@ -138,6 +138,7 @@ sealed partial class Furnisher
     void Armoury()
     {
         Walls(4, Usable(GunCabinet), .7f, farWalls);
+        Walls(2, RifleStand, 0);
         Walls(2, Usable(Locker), .7f);
         Walls(2, Usable(Crate));
         Wall(Usable(AmmunitionBench), 0);
@@ -146,8 +147,8 @@ sealed partial class Furnisher
 
     void Mess()
     {
-        Rows(Table(6, 0xB9A58C), AnyRow, 1.2f, 1.4f, margin: 1.6f, most: 4);
-        Wall(Counter(5, 0x7E8A84, till: false));
+        if (Rows(Table(6, 0xB9A58C), AnyRow, 1.2f, 1.4f, margin: 1.6f, most: 4) == 0) Middle(Table(4, 0xB9A58C));
+        if (!Wall(Counter(5, 0x7E8A84, till: false))) Wall(Sink);
         Wall(Usable(Fridge));
         Wall(Usable(DrinksMachine));
         Walls(2, Usable(Bin));
@@ -164,9 +165,9 @@ sealed partial class Furnisher
 
     void Command()
     {
+        Wall(ControlDesk, -.5f, farWalls);
         Middle(Table(6));
         if (floor.Area > 150) Middle(OfficeFurniture.Desk);
-        Wall(ControlDesk, -.5f, farWalls);
         Wall(Usable(Radio));
         Wall(Usable(Terminal));
         Walls(2, Usable(FilingCabinet));

@@ -71,10 +71,10 @@ static class HomeFurniture
         return new("armchair", 2.8f, 2.3f, 1.6f, kit => Sofa(kit, 2.6f, cloth)) { Front = 1.2f };
     }
 
-    public static readonly Furniture Television = new("television", 3.4f, 1.4f, 2.6f, kit =>
+    public static readonly Furniture Television = new("television", 3.2f, 1.4f, 2.2f, kit =>
     {
-        Cabinet.Draw(kit, 3.4f, 1.2f, 1.3f, Wood, doors: 2);
-        OfficeFurniture.Screen(kit, 0, 1.35f, .2f, 2.6f, 1.6f, on: false);
+        Cabinet.Draw(kit, 3.2f, .9f, 1.3f, Wood, doors: 2);
+        OfficeFurniture.Screen(kit, 0, .98f, .2f, 2.2f, 1.25f, on: false);
     });
 
     /// <summary>A table with as many chairs: one pushed away or fallen.</summary>
@@ -99,6 +99,21 @@ static class HomeFurniture
         Front = .8f,
         Row = usable ? 37 : 0,
     };
+
+    /// <summary>For walls that are cut low: two boards of books.</summary>
+    public static readonly Furniture LowBookcase = new("low bookcase", 3.2f, .9f, 1.95f, kit =>
+    {
+        kit.Ink(Wood, Surface.Worn).Box(0, 0, .36f, 3.1f, 1.9f, .08f).Box(-1.5f, 0, 0, .1f, 1.9f, .8f).Box(1.5f, 0, 0, .1f, 1.9f, .8f);
+        for (int board = 0; board < 3; board++)
+        {
+            kit.Ink(Oak, Surface.Worn).Block(0, board * .9f, 0, 3, .1f, .8f);
+            if (board == 2) continue;
+            using (kit.At(0, board * .9f + .1f, -.05f)) Shelves.Books(kit, 3, .7f);
+        }
+        kit.Smooth(0x8E4B3A).Box(-.9f, 1.9f, 0, .7f, .12f, .5f);
+        kit.Smooth(Slate).Box(-.86f, 2.02f, .02f, .6f, .1f, .46f);
+    })
+    { Fitted = true };
 
     public static readonly Furniture Piano = new("piano", 4, 2, 2.5f, kit =>
     {

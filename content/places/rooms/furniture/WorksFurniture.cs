@@ -67,6 +67,15 @@ static class WorksFurniture
     })
     { Front = 0 };
 
+    /// <summary>For walls that are cut low: without the board behind it.</summary>
+    public static readonly Furniture LowBench = new("low bench", 3.8f, 1.8f, 2, kit =>
+    {
+        Benches.Table(kit, 3.7f, 1.7f, 1.6f, Oak);
+        kit.Smooth(Slate).Box(-1.35f, 1.7f, -.4f, .5f, .34f, .6f, .04f).Box(1, 0, 0, 1.1f, .6f, .8f, .06f);
+        using (kit.At(.2f, 1.72f, -.1f, 10)) Benches.Tools(kit);
+        kit.Smooth(0x9A4435).Box(1.2f, 1.72f, .3f, .8f, .3f, .5f, .03f);
+    });
+
     public static readonly Furniture Generator = new("generator", 3.4f, 2, 2.4f, kit =>
     {
         kit.Smooth(Olive).Box(0, .3f, 0, 3.2f, 1.4f, 1.7f, .08f);

@@ -19,9 +19,9 @@ static class RoomKinds
         RoomKind.Hall or RoomKind.Corridor or RoomKind.Reception or RoomKind.Nave or RoomKind.Sales or RoomKind.Lobby or RoomKind.Shelter
             or RoomKind.Warehouse or RoomKind.Garage or RoomKind.Tunnel or RoomKind.Atrium => 0,
         RoomKind.Living or RoomKind.Diner or RoomKind.Mess or RoomKind.PoliceHall or RoomKind.WorkHall or RoomKind.GunShop or RoomKind.Pharmacy
-            or RoomKind.Sleeping or RoomKind.Control or RoomKind.Council or RoomKind.Test or RoomKind.TramShed
-            or RoomKind.ColdStore or RoomKind.Archive or RoomKind.Studio => 1,
-        RoomKind.Kitchen or RoomKind.Classroom or RoomKind.Office or RoomKind.Lab or RoomKind.Command or RoomKind.Greenhouse => 4,
+            or RoomKind.Sleeping or RoomKind.Control or RoomKind.Council or RoomKind.Test or RoomKind.TramShed or RoomKind.Studio => 1,
+        RoomKind.Kitchen or RoomKind.Classroom or RoomKind.Office or RoomKind.Lab or RoomKind.Command or RoomKind.Greenhouse
+            or RoomKind.ColdStore or RoomKind.Archive => 4,
         RoomKind.Bedroom or RoomKind.Child or RoomKind.Study or RoomKind.MotelRoom or RoomKind.Ward => 7,
         _ => 9,
     };

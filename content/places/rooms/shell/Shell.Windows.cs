@@ -26,7 +26,8 @@ sealed partial class Shell
 
             var (from, to) = side.RunsEast() ? (room.Plot.West, room.Plot.East) : (room.Plot.South, room.Plot.North);
             float spare = room.Kind == RoomKind.Nave && side == Side.North ? 5.6f : NeedsNoWall(room.Kind) || to - from < 7 ? 0 : 2.7f;
-            var (start, end) = (room.Number + taste) % 2 == 0 ? (from + spare, to) : (from, to - spare);
+            // in a church the way in is at the low end, the organ at the other
+            var (start, end) = room.Kind != RoomKind.Nave && (room.Number + taste) % 2 == 0 ? (from + spare, to) : (from, to - spare);
             int count = (int)((end - start - 1 + gap) / (width + gap));
             if (count == 0 && end - start > width + .8f) count = 1;
             for (int i = 0; i < count; i++)
