@@ -65,6 +65,7 @@ public class RoomsTests
     {
         var doors = Markers(ItemType.Door);
         Expect(doors.Count > 0 && doors[0].item_index == 0 && doors.Count(door => door.item_index == 0) == 1, "the way out isn't the first door");
+        Expect(row != 101 || doors[0].Object.Position.Z > 5, "the first house needs a way through it before one hides");
         var behind = BaseData.BuildingList.Where(other => other.Value.genname == row.ToString()).Select(other => (other.Value.type, other.Key));
         var inner = doors.Where(door => door.item_index is not (0 or 6)).Select(door => (door.item_index, door.item_amout));
         Expect(behind.Order().SequenceEqual(inner.Order()), "inner doors don't lead where the table says");

@@ -33,7 +33,7 @@ sealed partial class Interior
         }
         foreach (var person in People()) yield return person;
         foreach (var piece in objects) yield return Thing(csGenGizmo.ItemType.Active, piece.What.Row, 0, piece.At, piece.Yaw);
-        foreach (var (paper, at) in papers) yield return Thing(csGenGizmo.ItemType.Journal, paper / 1000, paper % 1000, at, luck.Next(360));
+        foreach (var (paper, at) in papers) yield return Thing(csGenGizmo.ItemType.Journal, paper / 1000, paper % 1000, at, paper == 308063 ? -105 : luck.Next(360));
         foreach (var kind in Finds())
             if (FreeSpot(AnyRoom(), .6f) is { } spot)
                 yield return Thing(kind, 0, 0, spot, luck.Next(360));

@@ -50,10 +50,10 @@ sealed partial class Interior
         premises.Spots.Length > 0 && plan.RoomAt(premises.Spots[0].At) is { Doorways.Count: 1 } known ? known :
         plan.Rooms.Where(room => room.Doorways.Count == 1 && room != Entry.From).MaxBy(room => room.Plot.Area) ?? plan.Largest;
 
+    /// <summary>Where one is when one has found that document, or seen that scene.</summary>
     Room RoomOf(int cause)
     {
-        // a scene: from its opening one goes on toward the way out
-        if (scenes.TryGetValue(cause, out var opening)) return Distance(opening.From) < Distance(opening.To ?? opening.From) ? opening.From : opening.To ?? opening.From;
+        if (scenes.TryGetValue(cause, out var opening)) return Nearer(opening);
         var at = papers.TryGetValue(cause, out var place) ? place : premises.Spots[0].At;
         return plan.RoomAt(at)!;
     }
@@ -62,7 +62,10 @@ sealed partial class Interior
     List<Doorway> WaysIn() =>
         [.. plan.Doorways.OrderByDescending(door => Farther(door).Kind.Privacy() > 7 && Farther(door).Kind != RoomKind.Depot ? 0 : Farther(door).Plot.Area), Entry];
 
-    Room Farther(Doorway door) => Distance(door.From) > Distance(door.To!) ? door.From : door.To!;
+    /// <summary>The room on that side of an opening where the way out is.</summary>
+    Room Nearer(Doorway door) => door.To == null || Distance(door.From) <= Distance(door.To) ? door.From : door.To;
+
+    Room Farther(Doorway door) => door.Other(Nearer(door));
 
     /// <summary>Openings from a room to the way out, in this order.</summary>
     List<Doorway> WayOut(Room from)

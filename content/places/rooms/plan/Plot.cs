@@ -24,7 +24,4 @@ readonly record struct Plot(float West, float South, float East, float North)
 
     public Plot Within(Plot other) =>
         new(MathF.Max(West, other.West), MathF.Max(South, other.South), MathF.Min(East, other.East), MathF.Min(North, other.North));
-
-    public float DistanceTo(Vector2 point) =>
-        Vector2.Distance(point, Vector2.Clamp(point, new(West, South), new(East, North)));
 }
