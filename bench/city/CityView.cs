@@ -38,12 +38,19 @@ static class CityView
         var world = Kit.Node("World", camera, Daylight.Of(hour), player, Surroundings(number));
         world.SetParent(Engine.Root);
         if (hour != "noon")
-            foreach (var light in world.GetAllBelow<Light>())
-                if (light.Object.Name == "Light") light.Enabled = true;
+            foreach (var cell in world.Need("Cells").Children)
+                foreach (var lamp in cell.Need("Light").Children) Burn(lamp);
         GameWindow.ForgetPicture();
         for (int frame = 0; frame < 60; frame++) GameWindow.Frame(1 / 60f);
         GameWindow.Draw();
         GameWindow.Save(file);
+    }
+
+    /// <summary>As if the game had drawn every lot in favour.</summary>
+    static void Burn(SceneObject lamp)
+    {
+        if (lamp.Get<Light>() is { } light) light.Enabled = true;
+        foreach (var particles in lamp.GetAllBelow<Particles>()) particles.Play();
     }
 
     /// <summary>The cell and the eight round it, as the first place on the map that uses this number has them.</summary>

@@ -66,26 +66,4 @@ sealed partial class Cell
     public void Scene(int number, float width, float depth) => triggers.Add(Posed("Event_" + number).OnLayer(Layer.Volume)
         .With<BoxCollider>(volume => (volume.Size, volume.Center, volume.Trigger) = (new(width, 6, depth), new(0, 3, 0), true))
         .With<csEvent>(scene => scene.num_myevent = number));
-
-    /// <param name="name">By which the game decides how often it works.</param>
-    void Light(string name, csLight.Obj kind, float range, float intensity, string color) => lights.Add(Posed(name)
-        .With<Light>(light => (light.Range, light.Intensity, light.Color, light.Enabled) = (range, intensity, Color.Hex(color), false))
-        .With<csLight>(light => light.obj = kind));
-
-    public void StreetLamp(bool works)
-    {
-        if (!IsFree(.6f, .6f)) return;
-        Stand(Layer.Prop, .5f, .5f, 8, kit => kit.StreetLamp(works));
-        if (!works) return;
-        var head = Props.StreetLampHead;
-        using (At(head.X, head.Z, 0, head.Y)) Light("Light", csLight.Obj.StreetLamp, 13.5f, 2.05f, "FFD08A");
-    }
-
-    /// <summary>For the battle in the yard: its clock is its own.</summary>
-    public void Floodlight()
-    {
-        Stand(Layer.Prop, .6f, .6f, 7, kit => kit.StreetLamp(works: true));
-        var head = Props.StreetLampHead;
-        using (At(head.X, head.Z, 0, head.Y)) Light("Light", csLight.Obj.Event_1, 17, 1.5f, "FFF0CC");
-    }
 }

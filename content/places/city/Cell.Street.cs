@@ -74,6 +74,8 @@ sealed partial class Cell
         float yaw = Random.Range(-14, 14) + (side < 0 ? 180 : 0) + (Random.Chance(.2f) ? Random.Range(40, 110) : 0);
         using var here = At(side * Random.Range(2.2f, 3.5f), Random.Range(11, 46), yaw, Road);
         if (Random.Chance(.12f) && Container(Random.Pick(loaded)) || !Car()) return;
+        if (Random.Chance(.1f))
+            using (At(0, -3.9f)) Light(Sometimes, csLight.Obj.Vehicle, 1, 5, .9f, "FF9A3C");
         using (At(0, -5.2f))
         {
             if (Random.Chance(.5f)) Container();
@@ -86,7 +88,7 @@ sealed partial class Cell
         bool fallen = Random.Chance(.25f);
         if (District.Road != Paving.Gravel)
             using (At(5.9f, 5.9f, fallen ? Random.Range(20, 70) : 0))
-                if (IsFree(.4f, .4f)) Stand(Layer.Prop, .4f, .4f, 5, kit => kit.TrafficLight(fallen));
+                TrafficLight(fallen);
         using (At(33, 6.6f))
             if (Random.Chance(.33f)) TryStand(Layer.Prop, 5.4f, 2.2f, 3.4f, kit => kit.BusStop());
     }

@@ -10,6 +10,8 @@ sealed partial class Cell
         else if (District.Court != Court.Gravel)
             for (int i = 0; i < 2; i++) Somewhere(26, 26, 42, 42, 8, Terrace);
         for (int i = 0; i < 2; i++) Somewhere(16, 16, 44, 44, 9, CommonGround, 16);
+        if (Random.Chance(.4f)) Somewhere(13, 13, 46, 46, 5.6f, FirePlace);
+        if (Random.Chance(.2f)) Somewhere(16, 16, 46, 46, 5, BadAir);
         for (int i = 0; i < 7; i++) Somewhere(12, 12, 48, 48, 5.6f, Trace, 8);
         Grow(11.6f, 11.6f, District.Court == Court.CarPark ? 2 : 6);
         Fences();
@@ -79,7 +81,8 @@ sealed partial class Cell
     {
         using var turned = At(0, 0, Random.Pick(0, 90, 180, 270) + Random.Range(-12, 12));
         var trace = Random.Pick(Traces.All);
-        if (!TryStand(Layer.Usable, 2.4f, 2.4f, 1.2f, trace)) return;
+        if (!TryStand(Layer.Usable, 2.4f, 2.4f, 1.2f, trace.Shape)) return;
+        if (trace.Candle > 0) Light(Sometimes, csLight.Obj.Candle, trace.Candle, 6.5f, 1, "FFB868");
         using (At(-2.6f, -2.6f, Random.Range(0, 360)))
         {
             if (Random.Chance(.5f)) Container();

@@ -19,6 +19,14 @@ static partial class Props
     public static void Barrel(this MeshKit kit, int color) =>
         kit.Ink(color, Surface.Smooth).Lathe(0, 0, 0, 9, (.45f, 0), (.48f, .4f), (.45f, .45f), (.48f, 1.2f), (.42f, 1.2f), (.42f, 1.16f));
 
+    public static void LeakingDrums(this MeshKit kit)
+    {
+        foreach (var (x, z) in new[] { (-.9f, -.5f), (.2f, -.7f), (-.4f, .6f), (.9f, .5f) })
+            using (kit.At(x, 0, z)) kit.Barrel(kit.Pick(0xB59A4C, 0xA88C48, 0x5E8C86));
+        using (kit.At(1.3f, .48f, -1.2f, 30, pitch: 90)) kit.Barrel(0xB59A4C);
+        kit.Ink(0x7F9A4C, Surface.Glass).Patch(1.2f, .06f, -1.9f, .9f, .5f, 12);
+    }
+
     public static void Tyres(this MeshKit kit)
     {
         for (int i = 0; i < 3; i++) kit.Ink(0x2B2C2E).Lathe(kit.Range(-.1f, .1f), i * .34f, 0, 10, (.4f, .02f), (.62f, 0), (.64f, .3f), (.4f, .32f));

@@ -3,10 +3,11 @@ namespace Tallowmark.Content;
 /// <summary>Somebody was here: small stories of a few things each, about 4 across. One look must be enough to read one.</summary>
 static class Traces
 {
-    /// <summary>For gardens, courts and car parks.</summary>
-    public static readonly Action<MeshKit>[] All =
+    /// <summary>For gardens, courts and car parks. In some a candle may burn, at that height.</summary>
+    public static readonly (Action<MeshKit> Shape, float Candle)[] All =
     [
-        Camp, Grave, TableForTwo, WashingLine, OpenAirCinema, kit => kit.VegetableBeds(), ChalkGame, ColdFire, Candles, BathOfRain, LastConcert, Lookout,
+        (Camp, 0), (Grave, 0), (TableForTwo, 1.8f), (WashingLine, 0), (OpenAirCinema, 0), (kit => kit.VegetableBeds(), 0),
+        (ChalkGame, 0), (Candles, .6f), (BathOfRain, 0), (LastConcert, 2.4f), (Lookout, 0),
     ];
 
     static void Camp(MeshKit kit)
@@ -81,8 +82,8 @@ static class Traces
         kit.Flat = false;
     }
 
-    /// <summary>Chairs round a cold barrel.</summary>
-    static void ColdFire(MeshKit kit)
+    /// <summary>Chairs round a drum, and wood for one more evening.</summary>
+    public static void RoundTheFire(MeshKit kit)
     {
         kit.FireDrum();
         using (kit.At(-1.8f, 0, .3f, -80)) kit.Chair();

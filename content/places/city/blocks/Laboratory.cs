@@ -13,8 +13,8 @@ static class Laboratory
             using (cell.At(x, z, 180))
                 if (x + 2 < cell.EndX) cell.TryStand(Layer.Wall, 3.6f, 3.6f, 3.6f, Tank);
         using (cell.At(17, 42, 180)) cell.TryStand(Layer.Usable, 5, 6, 3, WhiteTent);
-        using (cell.At(26, 42, 90)) cell.TryStand(Layer.Usable, 3, 3, 1.3f, Drums);
-        using (cell.At(33, 42, 0)) cell.TryStand(Layer.Usable, 3, 3, 1.3f, Drums);
+        using (cell.At(26, 42, 90)) cell.TryStand(Layer.Usable, 3, 3, 1.3f, kit => kit.LeakingDrums());
+        using (cell.At(33, 42, 0)) cell.TryStand(Layer.Usable, 3, 3, 1.3f, kit => kit.LeakingDrums());
         using (cell.At(18, 27, 90)) cell.StreetLamp(works: true);
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 44, 5, cell.Trace);
         cell.Grow(13, 13, trees: 2);
@@ -76,14 +76,5 @@ static class Laboratory
         kit.Ink(0x2A3033).Face(new(0, .5f, 0), new(-2.3f, 0, -2.88f), new(2.3f, 0, -2.88f), new(1.9f, 1.7f, -2.88f), new(0, 2.75f, -2.88f), new(-1.9f, 1.7f, -2.88f));
         kit.Ink(0xCFCFC4, Surface.Smooth).Face(new(0, .5f, 9), new(-2.3f, 0, -2.95f), new(-.6f, 0, -3.3f), new(-.3f, 2.7f, -2.95f), new(-1.9f, 1.7f, -2.95f));
         kit.Ink(0xC9A94E, Surface.Smooth).Box(0, 2.82f, 0, .5f, .06f, 5.8f);
-    }
-
-    static void Drums(MeshKit kit)
-    {
-        foreach (var (x, z) in new[] { (-.9f, -.5f), (.2f, -.7f), (-.4f, .6f), (.9f, .5f) })
-            using (kit.At(x, 0, z)) kit.Barrel(kit.Pick(0xB59A4C, 0xA88C48, 0x5E8C86));
-        using (kit.At(1.3f, .48f, -1.2f, 30, pitch: 90)) kit.Barrel(0xB59A4C);
-        kit.Flat = true;
-        kit.Ink(0x7F9A4C, Surface.Glass).Patch(1.2f, .06f, -1.9f, .9f, .5f, 12);
     }
 }
