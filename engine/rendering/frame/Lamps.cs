@@ -8,7 +8,13 @@ static class Lamps
 {
     public const int Most = 6;
 
-    /// <summary>Fills places (with their reach) and colours with the lamps next to a point; the rest is dark. Returns their number.</summary>
+    // half a tile, and the lamp's height over what it lights
+    const float Margin = 6;
+
+    /// <summary>
+    /// Fills places (with their reach) and colours with the lamps that count most for what one sees at a point: roofs and
+    /// walls before it, too. The rest is dark. Returns their number.
+    /// </summary>
     public static int Nearest(Vector3 point, Vector3 origin, Span<Vector4> places, Span<Vector3> colors)
     {
         Span<float> distances = stackalloc float[Most];
@@ -18,8 +24,10 @@ static class Lamps
             if (light.Kind != LightKind.Point || light.Moves || light.Mean <= .01f) continue;
             var at = light.Object.Position;
             if (Place.FloorOf(at.Y) != origin.Y) continue;
-            float far = (at.X - point.X) * (at.X - point.X) + (at.Z - point.Z) * (at.Z - point.Z);
-            if (far > (light.Range + 6) * (light.Range + 6)) continue;
+            // from the line of sight, against the lamp's reach
+            float right = Vector3.Dot(at - point, Camera.ViewRight), up = Vector3.Dot(at - point, Camera.ViewUp), reach = light.Range + Margin;
+            float far = (right * right + up * up) / (reach * reach);
+            if (far > 1) continue;
 
             int i = count < Most ? count++ : Most;
             while (i > 0 && distances[i - 1] > far)
