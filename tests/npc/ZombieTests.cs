@@ -163,6 +163,8 @@ public class ZombieTests
     {
         var spitter = Dead(9, Spitter);
         Watch(spitter, 15, () => Crowd.Told.Contains("sound ZombieRange_1"));
+        Street.Wait(1);
+        Assert.Single(Crowd.Told, "sound ZombieRange_1");
         Assert.Contains(player.Record.buff, IsVirus);
         Assert.True(player.Record.life < 1000);
         Assert.Single(csBank.Obj_Bank["ZombieRange"]);
