@@ -7,7 +7,9 @@ public partial class csHuman
     /// <summary>Looks now and then whether the character has fallen out of the world. Then it is gone, with all it carried.</summary>
     protected IEnumerator PosCheck_Co()
     {
-        while (Object.LocalPosition.Y >= -100) yield return Wait.Game(0.6f);
+        // Not at once: who comes to life is still being made.
+        do yield return Wait.Game(0.6f);
+        while (Object.LocalPosition.Y >= -100);
         if (Use.CCD(num_mychar) == null) yield break;
 
         StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "AttackWound_Co", "ActiveObj_Co", "DropObj_Co", "Reload_Co",

@@ -51,6 +51,10 @@ public partial class csManager
         buildinginfo.SetNum(player.building);
         yield return null;
         buildinginfo.SetBuildingObj(BuildingGen(player.building));
+        if (buildinginfo.building != null) yield break;
+        // Such a house doesn't exist any more: the run goes on in the street.
+        buildinginfo.Reset();
+        player.SetInOut(1);
     }
 
     /// <summary>Chooses the centre cell of a new life: near the last one after a death, else the default.</summary>

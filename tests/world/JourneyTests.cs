@@ -1,14 +1,11 @@
+using static Tallowmark.Tests.Traveller;
+
 namespace Tallowmark.Tests;
 
 public class JourneyTests
 {
-    const int Item = 2, Door = 5;
-
-    static csManager Manager => csManager.obj_this.Get<csManager>()!;
-
-    static SceneObject Player => csManager.tr_player;
-
-    static SceneObject Centre => csManager.mapinfo[1, 1].map!;
+    /// <summary>A building whose only room has no way out.</summary>
+    const int Sealed = 990;
 
     /// <summary>Street, house, a room behind another door of it, and all the way back: each time to the very door.</summary>
     [Fact]
@@ -24,7 +21,7 @@ public class JourneyTests
         Assert.Equal(111, Use.GetBuildingInfo(house)!.index);
         Assert.InRange(Use.CCDH("1").survivalexp, 21, 40);
 
-        var roomDoor = AddDoor(csManager.buildinginfo.building!, 4, 247, new(2, 0, 3), 0);
+        var roomDoor = AddDoor(House!, 4, 247, new(2, 0, 3));
         string roomDoorId = IdOf(roomDoor);
         Go(roomDoor);
         string room = csManager.buildinginfo.num_building;
@@ -34,54 +31,184 @@ public class JourneyTests
 
         Go(ExitDoor());
         Assert.Equal((2, house), (Use.GetPI().inout, csManager.buildinginfo.num_building));
-        Near(DoorOf(csManager.buildinginfo.building!, roomDoorId));
+        Near(Doors(House!).Single(door => IdOf(door) == roomDoorId));
 
         Go(ExitDoor());
         Assert.Equal((1, ""), (Use.GetPI().inout, Use.GetPI().building));
         Near(streetDoor);
     }
 
-    static SceneObject AddDoor(SceneObject place, int type, int building, Vector3 at, float yaw)
+    /// <summary>Whatever is missing on the way, the player ends up standing somewhere, and hears why once.</summary>
+    [Fact]
+    public void WhoeverCannotGetThereIsTakenHome()
     {
-        place.Send("InstanceGen", new object[] { Item, Door, type, building, at, new Vector3(0, yaw, 0) });
-        return place.Need("Obj").Children[^1];
+        SmallCity.Play();
+
+        // There is no building behind the door.
+        var door = AddDoor(Centre, 1, 111, new(10, 0, 12));
+        GameData.BuildingDic.Remove(BehindOf(door));
+        Go(door);
+        AtStart();
+
+        // The room has no way out.
+        Templates.Add($"Prefab/Building/Building_{Sealed}", () => SmallCity.Place());
+        door = AddDoor(Centre, 1, 111, new(10, 0, 12));
+        var rooms = Use.GetBuildingInfo(BehindOf(door))!;
+        (rooms.index, rooms.type) = (Sealed, 4);
+        Go(door);
+        AtStart();
+
+        // The street door has gone; first there is no home, then there is one.
+        EnterAndLoseDoor();
+        Go(ExitDoor());
+        AtStart();
+        Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+        csManager.obj_this.Send("SaveDesk");
+        string home = Use.GetPI().shelter_building;
+        Go(ExitDoor());
+        EnterAndLoseDoor();
+        Go(ExitDoor());
+        Assert.Equal((home, 2), (csManager.buildinginfo.num_building, Use.GetPI().inout));
+        Told(12);
+
+        // The home itself is lost.
+        Go(ExitDoor());
+        GameData.BuildingDic.Remove(home);
+        Travel("GoShelter");
+        AtStart();
     }
 
-    static string IdOf(SceneObject door) => door.Get<csDoorObj>()!.num_myitem;
-
-    static SceneObject DoorOf(SceneObject place, string id) => place.Need("Obj").Children.Single(thing => thing.Get<csDoorObj>()?.num_myitem == id);
-
-    static SceneObject ExitDoor() =>
-        csManager.buildinginfo.building!.Need("Obj").Children.First(thing => thing.Get<csDoorObj>() is { } door && Use.GIDD(door.num_myitem).type == 0);
-
-    /// <summary>Stands at a door and presses the door button.</summary>
-    static void Go(SceneObject door)
+    static void AtStart()
     {
-        Player.Position = door.Position;
-        TestGame.Run(0.1f);
-        TestGame.Ui.Object.Send("PlayerActiveSearchDoor");
-        Assert.True(csManager.Travels);
-        Finish();
+        Assert.Equal("150026150026", Centre.Get<csMap>()!.num_mymap);
+        Told(12);
     }
 
-    static void Near(SceneObject door) => Assert.InRange(Vector3.Distance(door.Position, Player.Position), 0, 0.7f);
-
-    /// <summary>Waits for the end of the journey, and sees whether it is a good one.</summary>
-    static void Finish(float patience = 60)
+    /// <summary>Goes into a house whose street door isn't there any more when the player wants to leave.</summary>
+    static void EnterAndLoseDoor()
     {
-        TestGame.RunUntil(() => !csManager.Travels, patience);
-        TestGame.Run(1);
-        var ui = TestGame.Ui.Object;
-        Assert.True(Manager.ok_game && !Manager.ok_mapchange);
-        Assert.False(ui.Need<TouchBox>("Root/PadeUI/Sprite_Back").Enabled);
-        Assert.Equal(0, ui.Need<Picture>("Root/PadeUI/Sprite_Back").Alpha);
-        Assert.False(ui.Need("Root/Loading").Active);
+        var door = AddDoor(Centre, 1, 111, new(-10, 0, 12));
+        Go(door);
+        Use.GIDR(IdOf(door));
+        door.Send("ReturnBank");
+    }
 
-        bool indoors = csManager.buildinginfo.building != null;
-        Assert.Equal(indoors ? 1 : 0, Manager.num_trans);
-        Assert.Equal(indoors, Use.GetPI().inout is 2 or 3);
-        Assert.Equal(indoors ? csManager.buildinginfo.building : Centre, Player.Parent!.Parent);
-        Assert.InRange(Player.LocalPosition.Y, -0.5f, 1);
-        Assert.True(Player.Get<CapsuleCollider>()!.Enabled && !Player.Get<Body>()!.Kinematic && Player.Get<csPlayer>()!.Enabled);
+    [Fact]
+    public void ARideEndsAtTheStationOrWhereItShouldBe()
+    {
+        SmallCity.Play();
+        var (here, there) = (Use.GetSubway(1)!, Use.GetSubway(3)!);
+        (here.genname, there.genname) = (csManager.CellId(SmallCity.Middle + 1, SmallCity.Middle + 1), csManager.CellId(SmallCity.Middle + 6, SmallCity.Middle + 5));
+        var from = AddStation(1, new(5, 0, 5));
+        float satiety = Use.CCDH("1").steminahungry, time = Use.GetEI().time_day;
+
+        // Nobody has ever been there, and nothing marks an entrance.
+        Ride();
+        Assert.InRange((Use.GetEI().time_day - time + 86400) % 86400, 2 * 3600, 2.2f * 3600);
+        Assert.True(Use.CCDH("1").steminahungry < satiety);
+
+        AddStation(3, new(-8, 0, 9));
+        Travel("GoMapChange", here.genname, true, Vector3.Zero);
+        Ride();
+        Near(Centre.Need("Obj").Children.Single(thing => thing.Get<csSubwayObj>() != null));
+
+        void Ride()
+        {
+            Travel("SubwayActive", from, 2);
+            Assert.Equal(there.genname, Centre.Get<csMap>()!.num_mymap);
+            Told(0);
+        }
+
+        static string AddStation(int row, Vector3 at)
+        {
+            Centre.Send("InstanceGen", new object[] { Item, Station, row, 1, at, new Vector3(0, 90, 0) });
+            return Centre.Need("Obj").Children[^1].Get<csSubwayObj>()!.num_myitem;
+        }
+    }
+
+    /// <summary>Three falls in a row end on the ground; after the fourth the player is somewhere else.</summary>
+    [Fact]
+    public void WhoFallsOutOfTheWorldIsPutBack()
+    {
+        SmallCity.Play();
+        // The middle of the cell is built over.
+        Kit.Node("House").OnLayer(Layer.Building).With<BoxCollider>(box => box.Size = new(56, 10, 56)).SetParent(Centre, keepPose: false);
+        for (int i = 0; i < 4; i++) Fall(-110);
+        AtStart();
+
+        var door = AddDoor(Centre, 1, 111, new(30, 0, 12));
+        Go(door);
+        // Falls that lie further apart don't count.
+        TestGame.Run(10);
+        for (int i = 0; i < 3; i++)
+        {
+            Fall(-610);
+            Near(ExitDoor());
+        }
+        Fall(-610);
+        Near(door);
+
+        static void Fall(float height)
+        {
+            Player.Position = Player.Position with { Y = height };
+            TestGame.RunUntil(() => csManager.Travels, 2);
+            Finish();
+        }
+    }
+
+    /// <summary>People who go into the house in which the player is are met there on the next visit.</summary>
+    [Fact]
+    public void PeopleMayFollow()
+    {
+        SmallCity.Play();
+        Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+        string id = GameData.NewCharacter(2, World.Nowhere, 1);
+        var record = Use.GetBuildingInfo(csManager.buildinginfo.num_building)!;
+        record.charlist.Add(id);
+        for (int save = 0; save < 2; save++) Order.Check();
+        Go(ExitDoor());
+        Assert.Equal([id], record.charlist);
+    }
+
+    /// <summary>Wherever the player goes and whenever they save: nobody and nothing is lost or in two places.</summary>
+    [Fact]
+    public void EverythingKeepsItsPlaceOnTwoHundredWays()
+    {
+        SmallCity.Play();
+        for (int way = 0; way < 200; way++)
+        {
+            Use.GetBI().totaltime += Rand.Range(0, 2000);
+            Refresh(Use.CCDH("1"));
+            if (House == null) GoOnOutdoors();
+            else GoOnIndoors();
+            if (way % 5 == 0) Order.Check();
+        }
+    }
+
+    /// <summary>Nobody could bear so many ways.</summary>
+    static void Refresh(GameData.HumanData player) =>
+        (player.life, player.lifewound, player.mental, player.steminahungry) = (player.lifemax, player.lifemax, player.mentalmax, player.steminamax);
+
+    static void GoOnOutdoors()
+    {
+        int roll = Rand.Range(0, 10);
+        if (roll == 0) Travel("GoMapChange", csManager.CellId(SmallCity.Middle + Rand.Range(-4, 5), SmallCity.Middle + Rand.Range(-4, 5)), true, Vector3.Zero);
+        else if (roll == 1) Travel("PosCheckEmergency");
+        else if (roll == 2 && Use.GetPI().shelter_building != "") Travel("GoShelter");
+        else if (roll < 6 || !Doors(Centre).Any()) Go(AddDoor(Centre, 2, Rand.Range(1, 5), new(Rand.Range(-40, 40), 0, Rand.Range(-40, 40))));
+        else Go(Doors(Centre).OrderBy(_ => Rand.Range(0, 1f)).First());
+    }
+
+    static void GoOnIndoors()
+    {
+        int roll = Rand.Range(0, 10);
+        if (roll == 0)
+        {
+            AddDoor(House!, 2, Rand.Range(1, 5), ExitDoor().LocalPosition).Send("ActiveSearchDoor");
+            Finish();
+        }
+        else if (roll == 1) Use.GetPI().SetShelter(csManager.buildinginfo.num_building, csManager.mapinfo[1, 1].map_x, csManager.mapinfo[1, 1].map_z);
+        else if (roll == 2) Use.GetBuildingInfo(csManager.buildinginfo.num_building)!.charlist.Add(GameData.NewCharacter(2, World.Nowhere, 0));
+        else Go(ExitDoor());
     }
 }

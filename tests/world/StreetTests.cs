@@ -15,8 +15,7 @@ public class StreetTests
             Walk(dx, dz);
             Check(x += dx, z += dz);
         }
-        CheckPool();
-        CheckBelongings();
+        Order.Check();
     }
 
     static void Walk(int dx, int dz)
@@ -46,29 +45,5 @@ public class StreetTests
             }
         Assert.Equal(9, csManager.obj_fieldboss.ChildCount);
         Assert.Equal(csManager.mapinfo[1, 1].map, csManager.tr_player.Parent!.Parent);
-    }
-
-    /// <summary>What lies below the pool waits in exactly one queue, but for sounds that are being played.</summary>
-    static void CheckPool()
-    {
-        var waiting = csBank.Obj_Bank.Values.SelectMany(queue => queue).ToList();
-        Assert.Distinct(waiting);
-        Assert.All(waiting, thing => Assert.False(thing.Active));
-        Assert.Empty(csBank.tr_bank.Children.Where(thing => thing.Get<csAudio>() == null).Except(waiting));
-    }
-
-    /// <summary>After a save everything is in one place only.</summary>
-    static void CheckBelongings()
-    {
-        csManager.obj_this.Send("SaveGame");
-        var people = GameData.MapDic.Values.SelectMany(cell => cell.charlist).ToList();
-        Assert.Distinct(people);
-        Assert.NotEmpty(people);
-
-        var things = GameData.MapDic.Values.SelectMany(cell => cell.itemlist)
-            .Concat(GameData.ItemDic.Values.Where(item => item.activeinfo != null).SelectMany(item => item.activeinfo.carryitem))
-            .Concat(GameData.CharDic.Values.SelectMany(character => character.humaninfo.carryitem)).ToList();
-        Assert.Distinct(things);
-        Assert.All(things, id => Assert.True(Use.ItemCheckSimple(id)));
     }
 }

@@ -21,10 +21,10 @@ public partial class csManager
     /// <summary>The way was closed: the player is told why they are somewhere else.</summary>
     bool ok_lost;
 
-    /// <summary>Starts the routine of that name as a journey. While another lasts, nothing happens.</summary>
+    /// <summary>Starts the routine of that name as a journey. Nobody goes on two at once, and the dead on none.</summary>
     void Travel(string journey, object? order = null)
     {
-        if (!Travels) Start(Travel_Co(journey, order));
+        if (!Travels && obj_player.Get<csHuman>() is { this_action: not csHuman.ActionState.Dead }) Start(Travel_Co(journey, order));
     }
 
     IEnumerator Travel_Co(string journey, object? order)
@@ -65,7 +65,7 @@ public partial class csManager
         Stop(nameof(BuildingSound_Co));
         obj_player.Send(nameof(csPlayer.CloseActiveObj));
         obj_player.Send(nameof(csPlayer.SetStop));
-        // No hunger, no bleeding to death between two places.
+        // Nobody bleeds to death between two places.
         obj_player.Get<csHuman>()!.Enabled = false;
     }
 
