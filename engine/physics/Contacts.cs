@@ -44,12 +44,6 @@ static class Contacts
         meetings.Clear();
     }
 
-    public static void Clear()
-    {
-        sensors.Clear();
-        meetings.Clear();
-    }
-
     /// <summary>
     /// Finds the volumes that somebody has newly come into. Being switched off doesn't take them out: only leaving does,
     /// or the volume's own switch.

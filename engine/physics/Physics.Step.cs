@@ -15,11 +15,4 @@ public static partial class Physics
         Contacts.Find();
         Contacts.Tell();
     }
-
-    internal static void Reset()
-    {
-        Bodies.Clear();
-        Contacts.Clear();
-        Space.Clear();
-    }
 }

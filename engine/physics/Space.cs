@@ -71,12 +71,6 @@ static class Space
         }
     }
 
-    public static void Clear()
-    {
-        Array.Clear(columns);
-        stale.Clear();
-    }
-
     static void Search(ref Column column, Vector3 from, Vector3 over, Vector3 grow, int mask, List<Collider> found)
     {
         foreach (ref var entry in column.Entries.AsSpan(0, column.Count))

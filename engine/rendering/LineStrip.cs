@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>A glowing line between points of the world: laser sights, tracers. Write the points in every frame.</summary>
-public sealed partial class LineStrip : Listed<LineStrip>
+public sealed class LineStrip : Listed<LineStrip>
 {
     public Vector3[] Points = new Vector3[2];
     public float Width = .06f;

@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>Paints a ring on the ground below it, looking down along the object's forward axis. It never paints people.</summary>
-public sealed partial class Projector : Listed<Projector>
+public sealed class Projector : Listed<Projector>
 {
     /// <summary>Half the width of what it paints.</summary>
     public float Size = 1;

@@ -29,8 +29,6 @@ public sealed partial class Renderer
 
     internal bool IsGlass => material.Glass || Display.SeeThrough && Object.Layer == Display.SeeThroughLayer;
 
-    protected override void Copied() => (Noted, HasMoved, Still, Alone, animator) = (false, false, null, false, null);
-
     protected override void Activated()
     {
         animator = null;

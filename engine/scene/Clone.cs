@@ -11,8 +11,6 @@ namespace Wick;
 static class Clone
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
-    static readonly MethodInfo shallow = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
-    static readonly Func<object, object> copy = shallow.CreateDelegate<Func<object, object>>();
 
     public static SceneObject Of(SceneObject original)
     {
@@ -22,8 +20,6 @@ static class Clone
             if (made is Component component) FollowReferences(component, (Component)old, twins);
         return twin;
     }
-
-    public static Component Shallow(Component component) => (Component)copy(component);
 
     static void FollowReferences(Component component, Component original, Dictionary<object, object> twins)
     {
@@ -51,12 +47,8 @@ static class Clone
                 var newList = (IList)Activator.CreateInstance(list.GetType())!;
                 foreach (var item in list) newList.Add(item != null && twins.TryGetValue(item, out var twinItem) ? twinItem : item);
                 return newList;
-            case IDictionary table:
-                var newTable = (IDictionary)Activator.CreateInstance(table.GetType())!;
-                foreach (DictionaryEntry entry in table) newTable.Add(entry.Key, entry.Value);
-                return newTable;
-            case IEnumerable when value is not string && value.GetType().IsGenericType:
-                return Activator.CreateInstance(value.GetType(), value)!;
+            case IEnumerable when value is not string:
+                throw new NotSupportedException($"a template can't hold a {value.GetType()}: only arrays and lists are copied");
             default:
                 return value;
         }
@@ -93,10 +85,7 @@ public sealed partial class SceneObject
         twin.components = new Component[components.Length];
         for (int i = 0; i < components.Length; i++)
         {
-            var component = Clone.Shallow(components[i]);
-            component.BecomeNew(twin);
-            twin.components[i] = component;
-            twins[components[i]] = component;
+            twins[components[i]] = twin.components[i] = components[i].CopyFor(twin);
         }
         foreach (var child in children)
         {

@@ -6,8 +6,10 @@ namespace Wick;
 /// </summary>
 public abstract partial class Component
 {
-    bool created, started, enabled = true;
+    // "Awake" says how it should be, "on" what the component has been told.
+    bool created, started, on, enabled = true;
 
+    /// <summary>The lists of the frame that it is on.</summary>
     internal Phase Listed;
 
     /// <summary>The object this component belongs to.</summary>
@@ -19,11 +21,8 @@ public abstract partial class Component
         get => enabled;
         set
         {
-            if (enabled == value) return;
             enabled = value;
-            if (Removed || Object is not { Active: true } || !created) return;
-            if (value) Wake();
-            else Rest();
+            Turn();
         }
     }
 
@@ -89,53 +88,52 @@ public abstract partial class Component
 
     protected internal virtual void LayerChanged() { }
 
-    /// <summary>This component was just made as a copy of another; what belongs to that one's life must go.</summary>
-    protected virtual void Copied() { }
-
-    internal void Appear()
+    internal void CallStarted()
     {
-        if (Removed || !Object.Active) return;
-        if (!created)
+        started = true;
+        Started();
+    }
+
+    /// <summary>Its object went on or off, or it has just been added.</summary>
+    internal void Follow()
+    {
+        if (Removed) return;
+        if (!Object.Active) End();
+        else if (!created)
         {
             created = true;
             Engine.Guard(this, nameof(Created), static c => c.Created());
         }
-        if (Awake) Wake();
-    }
-
-    internal void Vanish()
-    {
-        if (!created || Removed) return;
-        StopAll();
-        if (enabled) Rest();
+        Turn();
     }
 
     internal void Leave()
     {
         if (Removed) return;
-        bool wasAwake = created && Awake;
         Removed = true;
-        StopAll();
-        if (wasAwake) Rest();
+        End();
+        Turn();
     }
 
-    void Wake()
+    /// <summary>Tells the component when it has come on or gone off.</summary>
+    void Turn()
     {
-        Engine.Enlist(this, ref started);
-        Engine.Guard(this, nameof(Activated), static c => c.Activated());
+        if (!created || on == Awake) return;
+        on = !on;
+        if (on)
+        {
+            Engine.Enlist(this, started);
+            Engine.Guard(this, nameof(Activated), static c => c.Activated());
+        }
+        else Engine.Guard(this, nameof(Deactivated), static c => c.Deactivated());
     }
 
-    /// <summary>For a copy: no life behind it.</summary>
-    internal void BecomeNew(SceneObject owner)
+    /// <summary>A copy with the same fields, for another object. What has lived can't be copied: it is on lists, and others know it.</summary>
+    internal Component CopyFor(SceneObject owner)
     {
-        Object = owner;
-        created = started = false;
-        Listed = 0;
-        routines = null;
-        Copied();
+        if (created) throw new InvalidOperationException($"{this} on {Object} has lived: only templates can be copied");
+        var copy = (Component)MemberwiseClone();
+        copy.Object = owner;
+        return copy;
     }
-
-    internal void StartLater() => started = false;
-
-    void Rest() => Engine.Guard(this, nameof(Deactivated), static c => c.Deactivated());
 }

@@ -1,12 +1,11 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Wick;
 
 /// <summary>The frame: everything but the drawing. Needs no window, no graphics and no sound device.</summary>
-public static partial class Engine
+public static class Engine
 {
-    static readonly StepList starts = new(Phase.Start, static c => c.Started(), once: true);
+    static readonly StepList starts = new(Phase.Started, static c => c.CallStarted());
     static readonly StepList frames = new(Phase.Frame, static c => c.Frame());
     static readonly StepList animations = new(Phase.Animate, static c => c.Animate());
     static readonly StepList lateFrames = new(Phase.LateFrame, static c => c.LateFrame());
@@ -38,10 +37,7 @@ public static partial class Engine
     public static void Reset()
     {
         Root.SetActive(false);
-        foreach (var child in Root.Children) child.Destroy();
         Root = SceneObject.MakeRoot();
-        Routine.EndAll();
-        Physics.Reset();
         Time.Reset();
         Input.Reset();
         Ui.Reset();
@@ -58,17 +54,17 @@ public static partial class Engine
     internal static void Guard(Component component, string method, Action<Component> call)
     {
         try { call(component); }
-        catch (Exception error) when (!Debugger.IsAttached) { Fault(component, method, error); }
+        catch (Exception error) { Fault(component, method, error); }
     }
 
     internal static void Fault(Component component, string method, Exception error) =>
         Log.Error($"{component.Object}: {component.GetType().Name}.{method} failed: {error}");
 
-    internal static void Enlist(Component component, ref bool started)
+    /// <summary>Has a component called in every frame for as long as it is awake.</summary>
+    internal static void Enlist(Component component, bool started)
     {
         var phases = StepList.PhasesOf(component.GetType());
-        if (!started && (phases & Phase.Start) != 0) starts.Add(component);
-        started = true;
+        if (!started && (phases & Phase.Started) != 0) starts.Add(component);
         if ((phases & Phase.Frame) != 0) frames.Add(component);
         if ((phases & Phase.Animate) != 0) animations.Add(component);
         if ((phases & Phase.LateFrame) != 0) lateFrames.Add(component);

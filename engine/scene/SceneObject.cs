@@ -136,7 +136,7 @@ public sealed partial class SceneObject
     {
         component.Object = this;
         components = [.. components, component];
-        if (Active) component.Appear();
+        if (Active) component.Follow();
         return component;
     }
 
@@ -200,15 +200,11 @@ public sealed partial class SceneObject
 
     void RefreshActive()
     {
-        bool on = isRoot || ActiveSelf && parent is { Active: true };
+        bool on = ActiveSelf && (isRoot || parent is { Active: true });
         if (on == Active) return;
         Active = on;
-        foreach (var component in components)
-        {
-            if (on) component.Appear();
-            else component.Vanish();
-        }
-        // A component may have switched things meanwhile: each child looks at its parent as it is by then.
+        // Whoever is told may switch things: everybody looks at how they are by then.
+        foreach (var component in components) component.Follow();
         foreach (var child in Children) child.RefreshActive();
     }
 }

@@ -4,20 +4,18 @@ using System.Reflection;
 namespace Wick;
 
 [Flags]
-enum Phase : byte { Start = 1, Frame = 2, Animate = 4, LateFrame = 8 }
+enum Phase : byte { Started = 1, Frame = 2, Animate = 4, LateFrame = 8 }
 
 /// <summary>The components that take part in one phase of the frame: only those whose class overrides it, only while awake.</summary>
-sealed class StepList(Phase phase, Action<Component> call, bool once = false)
+sealed class StepList(Phase phase, Action<Component> call)
 {
     static readonly ConcurrentDictionary<Type, Phase> known = new();
 
+    readonly string name = phase.ToString();
     readonly List<Component> members = [];
 
-    public static Phase PhasesOf(Type type) => known.GetOrAdd(type, static t =>
-        (Overrides(t, nameof(Component.Started)) ? Phase.Start : 0) |
-        (Overrides(t, nameof(Component.Frame)) ? Phase.Frame : 0) |
-        (Overrides(t, nameof(Component.Animate)) ? Phase.Animate : 0) |
-        (Overrides(t, nameof(Component.LateFrame)) ? Phase.LateFrame : 0));
+    /// <summary>What a type of component takes part in.</summary>
+    public static Phase PhasesOf(Type type) => known.GetOrAdd(type, Overridden);
 
     public void Add(Component component)
     {
@@ -33,21 +31,19 @@ sealed class StepList(Phase phase, Action<Component> call, bool once = false)
         for (int i = 0; i < count; i++)
         {
             var component = members[i];
-            if (!component.Awake)
-            {
-                component.Listed &= ~phase;
-                // Put to sleep before its first frame: it starts when it wakes again.
-                if (once) component.StartLater();
-                continue;
-            }
-            if (once) component.Listed &= ~phase;
-            else members[kept++] = component;
-            try { call(component); }
-            catch (Exception error) { Engine.Fault(component, phase.ToString(), error); }
+            if (component.Awake && phase != Phase.Started) members[kept++] = component;
+            else component.Listed &= ~phase;
+            // Nobody steps before the start: who woke in the middle of the frame waits for the next one.
+            if (component.Awake && (component.Listed & Phase.Started) == 0) Engine.Guard(component, name, call);
         }
         members.RemoveRange(kept, count - kept);
     }
 
-    static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+    static Phase Overridden(Type type)
+    {
+        Phase all = 0;
+        foreach (var phase in Enum.GetValues<Phase>())
+            if (type.GetMethod(phase.ToString(), BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component)) all |= phase;
+        return all;
+    }
 }

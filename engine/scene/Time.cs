@@ -16,10 +16,13 @@ public static class Time
     /// <summary>The calendar, replaceable for tests.</summary>
     public static Func<DateTime> Now = () => DateTime.Now;
 
+    // After a stall no countdown may be over at once.
+    const float Longest = 0.1f;
+
     internal static void Advance(float seconds)
     {
-        RealDelta = seconds;
-        Delta = seconds * Scale;
+        RealDelta = Math.Min(seconds, Longest);
+        Delta = RealDelta * Scale;
         Real += RealDelta;
         Game += Delta;
         Frame++;

@@ -4,7 +4,7 @@ namespace Wick;
 /// Lets the player write the text of the label on the same object. It is selected by a press on its box; until something
 /// else is pressed it gets the letters, and key queries answer no except for Escape and Return.
 /// </summary>
-public sealed partial class InputField : Component
+public sealed class InputField : Component
 {
     string value = "";
 
@@ -22,8 +22,6 @@ public sealed partial class InputField : Component
             if (Object.Get<Label>() is { } label) label.Text = this.value;
         }
     }
-
-    protected override void Copied() => IsSelected = false;
 
     protected internal override void Selected(bool on)
     {

@@ -5,7 +5,7 @@ namespace Wick;
 /// and are seen along z from a little above. The object's scale is the size on the canvas, and turning it turns the model.
 /// The picture is drawn anew only when model, turn or material change.
 /// </summary>
-public sealed partial class Preview : Widget
+public sealed class Preview : Widget
 {
     /// <summary>Room round the box, for corners that stick out while the model turns.</summary>
     const float Margin = 0.15f;
@@ -42,8 +42,6 @@ public sealed partial class Preview : Widget
         void Show(Vector2 at, Color color) => pen.Quad(new(at.X, at.Y, at.X + width, at.Y + height),
             new(picture.X, picture.Y, picture.X + width, picture.Y + height), color);
     }
-
-    protected override void Copied() => picture = null;
 
     /// <summary>A number that changes with everything that one could see of the model; never 0.</summary>
     int Look()

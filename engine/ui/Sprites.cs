@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Wick;
 
 /// <summary>The pictures of the atlas, by name: content registers a drawing for each, and they are baked at the window's scale.</summary>
-public static partial class Sprites
+public static class Sprites
 {
     static readonly Dictionary<string, SpriteArt> all = [];
 

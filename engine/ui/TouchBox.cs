@@ -19,6 +19,4 @@ public sealed class TouchBox : Component
 
     /// <summary>It was pressed and not yet released.</summary>
     public bool Held { get; internal set; }
-
-    protected override void Copied() => Over = Held = false;
 }

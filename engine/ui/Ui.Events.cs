@@ -76,7 +76,6 @@ public static partial class Ui
     internal static void Reset()
     {
         held.Clear();
-        Canvas = null;
         selected = under = null;
     }
 }
