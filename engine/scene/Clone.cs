@@ -35,23 +35,15 @@ static class Clone
     static object Follow(object value, Dictionary<object, object> twins)
     {
         if (twins.TryGetValue(value, out var twin)) return twin;
-        switch (value)
-        {
-            case Array array:
-                var items = (Array)array.Clone();
-                if (!array.GetType().GetElementType()!.IsValueType && array.Rank == 1)
-                    for (int i = 0; i < items.Length; i++)
-                        if (items.GetValue(i) is { } item && twins.TryGetValue(item, out var twinItem)) items.SetValue(twinItem, i);
-                return items;
-            case IList list:
-                var newList = (IList)Activator.CreateInstance(list.GetType())!;
-                foreach (var item in list) newList.Add(item != null && twins.TryGetValue(item, out var twinItem) ? twinItem : item);
-                return newList;
-            case IEnumerable when value is not string:
-                throw new NotSupportedException($"a template can't hold a {value.GetType()}: only arrays and lists are copied");
-            default:
-                return value;
-        }
+        if (value is string or not IEnumerable) return value;
+        if (value is not IList list) throw new NotSupportedException($"a template can't hold a {value.GetType()}: only arrays and lists are copied");
+
+        var type = list.GetType();
+        var mine = list is Array array ? (IList)array.Clone() : (IList)Activator.CreateInstance(type, list)!;
+        if ((type.GetElementType() ?? type.GetGenericArguments()[0]).IsValueType) return mine;
+        for (int i = 0; i < mine.Count; i++)
+            if (mine[i] is { } item && twins.TryGetValue(item, out var itsTwin)) mine[i] = itsTwin;
+        return mine;
     }
 
     static FieldInfo[] FieldsToFollow(Type type)
@@ -70,7 +62,7 @@ static class Clone
 
 public sealed partial class SceneObject
 {
-    /// <summary>A deep copy outside the scene, with the same name.</summary>
+    /// <summary>A deep copy of a template, outside the scene and with the same name.</summary>
     public SceneObject Copy() => Clone.Of(this);
 
     internal SceneObject CopyNodes(Dictionary<object, object> twins)
