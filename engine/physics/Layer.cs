@@ -25,6 +25,8 @@ public static class Layer
     /// <summary>Every layer that queries may find.</summary>
     public const int All = ~(1 << Volume);
 
+    public static int Mask(int layer) => 1 << layer;
+
     public static int Mask(params ReadOnlySpan<int> layers)
     {
         int mask = 0;

@@ -11,7 +11,7 @@ public abstract partial class Component
     List<Routine>? routines;
 
     /// <summary>Starts the iterator method of that name; its first step runs now. Several of one name may run side by side.</summary>
-    protected internal Routine Start(string name, object? argument = null)
+    protected Routine Start(string name, object? argument = null)
     {
         var method = iterators.GetOrAdd((GetType(), name), static key => Message.FindMethod(key.Item1, key.Item2, typeof(IEnumerator)));
         if (method != null)
@@ -20,7 +20,7 @@ public abstract partial class Component
         return Start(Enumerable.Empty<object>().GetEnumerator(), name);
     }
 
-    protected internal Routine Start(IEnumerator steps, string name = "")
+    protected Routine Start(IEnumerator steps, string name = "")
     {
         Routine routine = new(this, name, steps);
         if (Removed || !Object.Active)
@@ -45,7 +45,7 @@ public abstract partial class Component
         }
     }
 
-    protected internal bool Running(string name)
+    protected bool Running(string name)
     {
         if (routines == null) return false;
         foreach (var routine in routines)
@@ -54,7 +54,7 @@ public abstract partial class Component
     }
 
     /// <summary>Ends all routines of that name on this component.</summary>
-    protected internal void Stop(string name) => End(name);
+    protected void Stop(string name) => End(name);
 
     protected internal void Stop(Routine? routine)
     {

@@ -13,7 +13,7 @@ public static partial class Ui
     internal static void Events()
     {
         if (Canvas == null) return;
-        foreach (var touch in Input.Touches.ToArray())
+        foreach (var touch in Input.Touches)
         {
             if (touch.Phase == TouchPhase.Began) Press(touch);
             if (touch.Phase == TouchPhase.Ended) Release(touch);

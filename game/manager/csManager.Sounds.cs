@@ -20,7 +20,7 @@ public partial class csManager
     public void SetSoundOnOff()
     {
         bool mute = Use.GetBI().soundonoff == 0;
-        foreach (var sound in RainSounds) sound.Mute = mute;
+        foreach (var sound in rain_sounds) sound.Mute = mute;
         audio_lightning.Mute = mute;
     }
 

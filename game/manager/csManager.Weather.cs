@@ -19,6 +19,7 @@ public partial class csManager
     SceneObject tr_sun, tr_envirsoundsys, tr_rainsys, tr_mistsys;
     Light light_sun;
     AudioSource audio_rainlight, audio_rainmedium, audio_rainheavy, audio_rainwind, audio_lightning;
+    AudioSource[] rain_sounds;
     Particles par_rain, par_mist;
     Renderer ren_rain, ren_rainexp;
     WindZone windzone;
@@ -34,8 +35,6 @@ public partial class csManager
     float inten_lightning;
     Routine? lightning_co;
 
-    AudioSource[] RainSounds => [audio_rainlight, audio_rainmedium, audio_rainheavy, audio_rainwind];
-
     void BindWeather()
     {
         tr_sun = Object.Need("Game/LightSys/Light_Sun");
@@ -45,6 +44,7 @@ public partial class csManager
         audio_rainmedium = tr_envirsoundsys.Need<AudioSource>("RainMedium");
         audio_rainheavy = tr_envirsoundsys.Need<AudioSource>("RainHeavy");
         audio_rainwind = tr_envirsoundsys.Need<AudioSource>("RainWind");
+        rain_sounds = [audio_rainlight, audio_rainmedium, audio_rainheavy, audio_rainwind];
         audio_lightning = tr_envirsoundsys.Need<AudioSource>("Lightning");
         tr_rainsys = Object.Need("Game/RainSys");
         par_rain = tr_rainsys.Need<Particles>("RainEff");
@@ -96,18 +96,6 @@ public partial class csManager
     /// <summary>How hard it rains at this minute, 0 to about 1.</summary>
     public static float RainNow => Blend.Lerp(Use.GetEI().RainInten(Use.GetEI().rainstatebefore), Use.GetEI().RainInten(Use.GetEI().rainstate), HourPart);
 
-    /// <summary>Eases brightness and strength from the last hour's state to this one's.</summary>
-    static void EaseState(int before, int state, Func<int, float> bright, Func<int, float> strength, float least, ref float brightNow, ref float strengthNow)
-    {
-        if (before == state && state == 1) (brightNow, strengthNow) = (bright(1), 0);
-        if (before != state)
-        {
-            brightNow = Blend.Lerp(bright(before), bright(state), HourPart);
-            strengthNow = Blend.Lerp(strength(before), strength(state), HourPart);
-        }
-        if (strengthNow < least) strengthNow = 0;
-    }
-
     // ---- rain
 
     void RainTic()
@@ -117,7 +105,12 @@ public partial class csManager
         rain_audiodis = place == 2 ? Math.Max(1 - Vector3.Distance(tr_player.Position, tr_envirsoundsys.Position) / 15, 0) : 1;
         if (rain_inten > 0) Rain(place, now.time_hour);
         else EndRain();
-        EaseState(now.rainstatebefore, now.rainstate, now.RainBrightInten, now.RainInten, 0.001f, ref rain_brightintenthis, ref rain_inten);
+        if (now.rainstate != now.rainstatebefore || now.rainstate == 1)
+        {
+            rain_brightintenthis = Blend.Lerp(now.RainBrightInten(now.rainstatebefore), now.RainBrightInten(now.rainstate), HourPart);
+            rain_inten = RainNow;
+        }
+        if (rain_inten < 0.001f) rain_inten = 0;
     }
 
     void Rain(int place, int hour)
@@ -141,7 +134,7 @@ public partial class csManager
         EaseRain(audio_rainlight, rain_inten < 0.33f ? 3 * rain_inten : 2 - 3 * rain_inten);
         EaseRain(audio_rainmedium, rain_inten < 0.66f ? 3 * rain_inten - 1 : 3 - 3 * rain_inten);
         EaseRain(audio_rainheavy, rain_inten < 1 ? 3 * rain_inten - 2 : 1);
-        foreach (var sound in RainSounds) sound.Pitch = pitch;
+        foreach (var sound in rain_sounds) sound.Pitch = pitch;
     }
 
     void ChangeWind()
@@ -168,7 +161,7 @@ public partial class csManager
     {
         par_rain.Emission = false;
         par_rain.Stop();
-        foreach (var sound in RainSounds)
+        foreach (var sound in rain_sounds)
         {
             if (!sound.Playing) continue;
             sound.Volume = Blend.Lerp(sound.Volume, 0, Time.Delta * Math.Max(rain_inout, 1));
@@ -249,7 +242,12 @@ public partial class csManager
             par_mist.Radius = 12 - 5 * mist_inten;
         }
         else par_mist.Stop();
-        EaseState(now.miststatebefore, now.miststate, now.MistBrightInten, now.MistInten, 0.01f, ref mist_brightintenthis, ref mist_inten);
+        if (now.miststate != now.miststatebefore || now.miststate == 1)
+        {
+            mist_brightintenthis = Blend.Lerp(now.MistBrightInten(now.miststatebefore), now.MistBrightInten(now.miststate), HourPart);
+            mist_inten = Blend.Lerp(now.MistInten(now.miststatebefore), now.MistInten(now.miststate), HourPart);
+        }
+        if (mist_inten < 0.01f) mist_inten = 0;
     }
 
     // ---- light

@@ -88,7 +88,12 @@ public static partial class GameData
         }
 
         /// <summary>Inventory cells in use.</summary>
-        public int CarryCount() => carryitem.Sum(CellsOf);
+        public int CarryCount()
+        {
+            int cells = 0;
+            foreach (var id in carryitem) cells += CellsOf(id);
+            return cells;
+        }
 
         /// <summary>The cells that an item takes while this character carries it.</summary>
         public int CellsOf(string id) => ItemDic[id] switch
@@ -114,7 +119,12 @@ public static partial class GameData
         }
 
         /// <summary>The weight carried, with the worn costume and the cartridges in the guns.</summary>
-        public float WeightCal() => carryitem.Sum(WeightOf);
+        public float WeightCal()
+        {
+            float weight = 0;
+            foreach (var id in carryitem) weight += WeightOf(id);
+            return weight;
+        }
 
         public static float WeightOf(string id) => ItemDic[id] switch
         {

@@ -9,9 +9,6 @@ public static class TableBundle
         SaveLoad.AESEncrypt256(Lz4Block.Compress(JsonSerializer.SerializeToUtf8Bytes(tables)), key);
 
     public static Dictionary<string, string> Unpack(byte[] bundle, string key) =>
-        Read(Lz4Block.Decompress(SaveLoad.AESDecrypt256(bundle, key)));
-
-    /// <summary>The last step of unpacking; start-up takes the three steps in three frames.</summary>
-    public static Dictionary<string, string> Read(byte[] json) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(json) ?? throw new InvalidDataException("The bundle is empty.");
+        JsonSerializer.Deserialize<Dictionary<string, string>>(Lz4Block.Decompress(SaveLoad.AESDecrypt256(bundle, key)))
+            ?? throw new InvalidDataException("The bundle is empty.");
 }

@@ -38,7 +38,7 @@ public partial class csUI
                 ShowBuff(i, kind, effects[i]);
                 break;
             }
-            lab_bufftime[i].Text = MathF.Ceiling(effects[i].effecttime * 0.1f).ToString("0");
+            lab_bufftime[i].Text = ((int)MathF.Ceiling(effects[i].effecttime * 0.1f)).ToString();
         }
         for (int i = effects.Count; i < 10; i++)
         {

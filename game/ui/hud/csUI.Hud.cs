@@ -15,6 +15,9 @@ public partial class csUI
     Label lab_reloadammo;
 
     Label lab_invencount;
+
+    /// <summary>Places taken and places there are, as the label says them.</summary>
+    (int Taken, int Room) pack_shown;
     Sprite spr_weightpro;
 
     Sprite spr_life, spr_wound, spr_stemina, spr_hungry, spr_mental, spr_exp;
@@ -141,7 +144,10 @@ public partial class csUI
     {
         // The picture of the pack takes up this part of its sprite.
         spr_weightpro.Fill = Player.WeightCal() / Player.weightmax * 0.77f + 0.1f;
-        lab_invencount.Text = $"{Player.CarryCount()}\n-\n{Use.GIDC(Player.usecostume).carrymax}";
+        var pack = (Taken: Player.CarryCount(), Room: Use.GIDC(Player.usecostume).carrymax);
+        if (pack == pack_shown) return;
+        pack_shown = pack;
+        lab_invencount.Text = $"{pack.Taken}\n-\n{pack.Room}";
     }
 
     // ---- buttons

@@ -3,7 +3,17 @@ namespace Tallowmark;
 /// <summary>The line of the HUD that says what to do next, and how much of it is done.</summary>
 public partial class csUI
 {
-    void PlayerMissionSubUpdate() => lab_mission.Text = Use.GetBI().tutorial == 0 ? Use.GetLocal(438) : MissionText(LastMission());
+    /// <summary>What the line was written for: the mission, the papers found by then, the language.</summary>
+    (int, int, int)? mission_shown;
+
+    void PlayerMissionSubUpdate()
+    {
+        int mission = Use.GetBI().tutorial == 0 ? -1 : LastMission();
+        var now = (mission, Use.GJI().Count, BaseData.language);
+        if (now == mission_shown) return;
+        mission_shown = now;
+        lab_mission.Text = mission < 0 ? Use.GetLocal(438) : MissionText(mission);
+    }
 
     static string MissionText(int mission)
     {

@@ -152,9 +152,9 @@ public partial class csUI
     /// <summary>The newest mission that the player has, 0 for none.</summary>
     static int LastMission()
     {
-        for (int key = 501000 + BaseData.MissionList.Count; key >= 501000; key--)
-            if (Use.GMI().ContainsKey(key.ToString())) return key;
-        return 0;
+        int last = 0;
+        foreach (var key in Use.GMI().Keys) last = Math.Max(last, int.Parse(key));
+        return last;
     }
 
     IEnumerator FirstRun_Co()

@@ -114,7 +114,7 @@ public partial class csManager
 
     void QuietWeather()
     {
-        foreach (var sound in RainSounds) sound.Volume = 0;
+        foreach (var sound in rain_sounds) sound.Volume = 0;
         audio_lightning.Volume = 0;
         foreach (var weather in (Particles[])[par_rain, par_mist])
         {
