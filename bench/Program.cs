@@ -12,6 +12,10 @@ switch (args)
     case ["saves"]:
         SaveBench.Run();
         return 0;
+    case ["sounds", .. var rest]:
+        return SoundBench.Sounds(rest.ElementAtOrDefault(0) ?? "");
+    case ["music", .. var rest]:
+        return SoundBench.Music(rest.ElementAtOrDefault(0) ?? "");
     case ["look", .. var rest]:
         return Look.Run(rest);
     case ["game", var frames, var file]:
@@ -62,6 +66,7 @@ switch (args)
             physics                                 queries and steps
             pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
+            sounds [name], music [name]             length, loudness and shape of what is heard
             game <frames> <file>                    the real game after so many frames
             play <frames> [hour] [file]             frames a second while the player runs through the city
             frames <hour> [people] [frames]         frames a second on that street

@@ -1,0 +1,17 @@
+using Wick.Synthesis;
+
+namespace Tallowmark.Content;
+
+/// <summary>One track: beats a minute, length in bars, the hall it is played in, its loudness in dB, and how it is written.</summary>
+public sealed record Composition(string Name, float Tempo, int Bars, Echo Hall, float Loudness, Action<Score> Write, int BeatsInBar = 4)
+{
+    public float Seconds => Bars * BeatsInBar * 60 / Tempo;
+
+    public (float[] Left, float[] Right) Make()
+    {
+        Dice.Seed(Name + "!");
+        Score score = new(Tempo, Bars, BeatsInBar);
+        Write(score);
+        return score.Finish(Hall, Loudness);
+    }
+}

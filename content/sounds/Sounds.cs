@@ -1,0 +1,19 @@
+namespace Tallowmark.Content;
+
+/// <summary>
+/// Everything that is heard but the music: close, dry and physical. Cloth, wood, old steel, wet breath; the street answers
+/// shots. Each file holds the recipes of one subject and what they are made of.
+/// </summary>
+public static partial class Sounds
+{
+    public const string Folder = "sounds/";
+
+    public static readonly Recipe[] All = new[] { Shots, Reloads, Casings, Blows, Blasts, Steps, Doors, Houses, Containers, Handling, Meals, Repairs, Clicks, Stings, Weather }
+        .SelectMany(subject => subject).SelectMany(recipe => recipe.Variants()).ToArray();
+
+    /// <summary>Makes the clips known by name and length, whether their files are there or not.</summary>
+    public static void Add()
+    {
+        foreach (var recipe in All) AudioClip.Add(new(Folder + recipe.Name, recipe.Seconds));
+    }
+}
