@@ -3,6 +3,8 @@ using Wick;
 
 App.Name = "Tallowmark";
 if (!GameWindow.Open(App.Name)) return 1;
+Speakers.Open();
 MainScene.Open();
 GameWindow.Run();
+Speakers.Close();
 return 0;

@@ -11,7 +11,7 @@ static class Emitters
         ("Bomb_0", 5, 40), ("Bomb_", 15, 120),
         ("Pistol_Bullet", 3, 20), ("SMG_Bullet", 3, 20), ("Rifle_Bullet", 3, 20), ("Shotgun_Bullet", 3, 20), ("MiniGun_Bullet", 3, 20), ("Shotgun_Reload", 3, 20),
         ("Pistol_", 10, 90), ("Reverb_", 10, 90), ("Assault_", 10, 90), ("SMG_", 10, 90), ("Shotgun_", 10, 90), ("Sniper_", 10, 90), ("MiniGun_", 10, 90),
-        ("Melee", 5, 40), ("ZombieRange", 5, 40), ("Sil", 5, 40), ("Door", 5, 40), ("BunkerDoor", 5, 40), ("FenceOpen", 5, 40), ("Manhole", 5, 40),
+        ("Melee", 5, 40), ("ZombieRange", 5, 40), ("Sil", 5, 30), ("Door", 5, 40), ("BunkerDoor", 5, 40), ("FenceOpen", 5, 40), ("Manhole", 5, 40),
         ("House", 5, 40), ("BoxOpen", 5, 40), ("WaterIn", 5, 40), ("Spark", 5, 40),
         ("", 3, 20),
     ];
@@ -22,7 +22,7 @@ static class Emitters
     {
         var (_, near, far) = Array.Find(reach, r => name.StartsWith(r.Beginning, StringComparison.Ordinal));
         return Node("").Tagged("AUDIO")
-            .With<AudioSource>(source => (source.Clip, source.Near, source.Far) = (AudioClip.Find(name), near, far))
+            .With<AudioSource>(source => (source.Clip, source.Near, source.Far) = (AudioClip.Find(Sounds.Folder + name), near, far))
             .With<csAudio>();
     }
 }

@@ -5,13 +5,7 @@ namespace Tallowmark.Content;
 /// <summary>The scene in which everything happens: the manager with the pool, the interface and the world below it.</summary>
 public static class MainScene
 {
-    static readonly string[] weather = ["RainLight", "RainMedium", "RainHeavy", "RainWind"];
-
-    static readonly string[] music =
-    [
-        "Main", "Main_Sub", "Base_0", "Base_1", "Base_2", "Field_0", "Field_1", "Field_2", "Field_3", "Building_0", "Building_1", "Building_2",
-        "Event_0", "Event_1", "Event_2", "Event_3", "Event_4", "Event_5", "Battle_0", "Battle_1", "Battle_2", "Battle_3", "Battle_4",
-    ];
+    static readonly string[] rain = ["RainLight", "RainMedium", "RainHeavy", "RainWind"];
 
     /// <summary>Makes all content known and puts the scene up; from here on the game runs by itself.</summary>
     public static SceneObject Open()
@@ -19,6 +13,8 @@ public static class MainScene
         Templates.AddAll(typeof(MainScene).Assembly);
         Materials.Add();
         Atlas.Add();
+        Sounds.Add();
+        Music.Add();
         var scene = Make();
         scene.Parent = Engine.Root;
         return scene;
@@ -45,7 +41,7 @@ public static class MainScene
 
     static SceneObject World() =>
         Node("Game",
-            Node("Listener"),
+            Node("Listener").With<Listener>(),
             Node("FieldBoss"),
             Node("HouseBoss").At(0, -500),
             Node("PathSys").With<PathSystem>(paths => paths.Graphs.AddRange(
@@ -58,9 +54,9 @@ public static class MainScene
             // Turned, for a sun that only climbed from the east would never light a wall that the camera sees.
             Node("LightSys",
                 Node("Light_Sun").With<Light>(sun => (sun.Kind, sun.Shadows) = (LightKind.Sun, true))).Turned(-170, 10, -35),
-            Node("EnvirSoundSys", Array.ConvertAll(weather, name => Sound(name, loop: true)))
-                .Holding(Sound("Lightning", loop: false)),
-            Node("MusicSys", Array.ConvertAll(music, name => Sound(name, loop: true))),
+            Node("EnvirSoundSys", Array.ConvertAll(rain, name => Sound(name, Sounds.Folder, loop: true)))
+                .Holding(Sound("Lightning", Sounds.Folder, loop: false)),
+            Node("MusicSys", Array.ConvertAll(Music.All, piece => Sound(piece.Name, Music.Folder, loop: true))),
             RainSystem(),
             Node("MistSys",
                 Node("Mist",
@@ -77,8 +73,8 @@ public static class MainScene
         return Node("RainSys", rain, splashes, Node("RainWindZone").With<WindZone>());
     }
 
-    static SceneObject Sound(string name, bool loop) =>
-        Node(name).With<AudioSource>(sound => (sound.Clip, sound.Loop) = (AudioClip.Find(name), loop));
+    static SceneObject Sound(string name, string folder, bool loop) =>
+        Node(name).With<AudioSource>(sound => (sound.Clip, sound.Loop) = (AudioClip.Find(folder + name), loop));
 
     // The camera looks down on a disc of some 25 units; all weather hangs over the middle of it.
     static void Rain(Particles rain)

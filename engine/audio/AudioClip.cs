@@ -2,7 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Wick;
 
-/// <summary>A piece of sound by name. Its length is known without the file, so sources end correctly on machines that can't play.</summary>
+/// <summary>
+/// A piece of sound by name, which is also its file among the game's assets. Its length is known without the file, so
+/// sources end correctly on machines that can't play.
+/// </summary>
 public sealed class AudioClip(string name, float length)
 {
     static readonly ConcurrentDictionary<string, AudioClip> known = new();
@@ -11,6 +14,8 @@ public sealed class AudioClip(string name, float length)
 
     /// <summary>Seconds.</summary>
     public float Length => length;
+
+    internal string File => Path.Combine(App.PackageFolder, "assets", name + ".qoa");
 
     public static void Add(AudioClip clip) => known[clip.Name] = clip;
 

@@ -48,13 +48,16 @@ public sealed partial class AudioSource : Component
 
     public void Pause()
     {
-        if (state == State.Playing) state = State.Paused;
+        if (state != State.Playing) return;
+        state = State.Paused;
+        voice?.Hold();
     }
 
     public void Stop()
     {
         state = State.Stopped;
         position = 0;
+        voice?.End();
     }
 
     protected override void Deactivated() => Stop();
@@ -62,9 +65,10 @@ public sealed partial class AudioSource : Component
     protected internal override void Animate()
     {
         if (state != State.Playing || Clip == null) return;
+        Sound(Clip);
         position += Time.RealDelta * Pitch;
         if (position < Clip.Length) return;
         if (Loop) position %= Math.Max(Clip.Length, 0.01f);
-        else Stop();
+        else RingOut();
     }
 }
