@@ -8,8 +8,6 @@ public sealed partial class AudioSource
     /// <summary>How loud it is at the listener, from 0 to its volume.</summary>
     public float Heard => Mute ? 0 : Volume * Blend.Lerp(1, Reach(Vector3.Distance(Object.Position, Listener.Place)), Spatial);
 
-    protected override void Copied() => voice = null;
-
     void Sound(AudioClip clip)
     {
         voice ??= Speakers.VoiceFor(clip, Loop);
