@@ -16,6 +16,10 @@ switch (args)
         return SoundBench.Sounds(rest.ElementAtOrDefault(0) ?? "");
     case ["music", .. var rest]:
         return SoundBench.Music(rest.ElementAtOrDefault(0) ?? "");
+    case ["fight"]:
+        return FightScene.Run();
+    case ["record", var file]:
+        return Recorder.Run(file);
     case ["look", .. var rest]:
         return Look.Run(rest);
     case ["game", var frames, var file]:
@@ -67,6 +71,7 @@ switch (args)
             pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
             sounds [name], music [name]             length, loudness and shape of what is heard
+            fight                                   the loudest scene, through the mixer; see sound/recorder.conf
             game <frames> <file>                    the real game after so many frames
             play <frames> [hour] [file]             frames a second while the player runs through the city
             frames <hour> [people] [frames]         frames a second on that street
