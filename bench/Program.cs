@@ -20,6 +20,10 @@ switch (args)
         return FightScene.Run();
     case ["record", var file]:
         return Recorder.Run(file);
+    case ["saving", var folder]:
+        return SavingGame.Run(folder);
+    case ["kills", var kills]:
+        return KillBench.Run(int.Parse(kills));
     case ["look", .. var rest]:
         return Look.Run(rest);
     case ["game", var frames, var file]:
@@ -72,6 +76,8 @@ switch (args)
             saves                                   reading the tables, saving and loading a long run
             sounds [name], music [name]             length, loudness and shape of what is heard
             fight                                   the loudest scene, through the mixer; see sound/recorder.conf
+            kills <number>                          ending the game by force while it saves, and starting it again
+            saving <folder>                         the game that is ended there: it only saves
             game <frames> <file>                    the real game after so many frames
             play <frames> [hour] [file]             frames a second while the player runs through the city
             frames <hour> [people] [frames]         frames a second on that street

@@ -16,10 +16,8 @@ static class SaveBench
         Measure($"start with an empty folder", () => SaveLoad.LoadGame());
         LongRun();
         Console.WriteLine($"a run with {GameData.ItemDic.Count} items and {GameData.CharDic.Count} people:");
-        Measure("  main thread: the image of the world", () => SaveLoad.GameImage().Dispose(), times: 25);
-        Measure("  with a worker's part: compress, encrypt, write", () => SaveLoad.SaveGame(), times: 5);
-        SaveLoad.SaveBi();
-        SaveLoad.SavePi();
+        Measure("  main thread: the image of the run", () => Array.ForEach(SaveLoad.RunImage(), image => image.Dispose()), times: 25);
+        Measure("  with a worker's part: compress, encrypt, write", () => SaveLoad.SaveRun(SaveLoad.RunImage()), times: 5);
         Console.WriteLine($"  {new FileInfo(folder + "/GameData").Length / 1024} KB on the disk");
         Measure("  load it again", () => SaveLoad.LoadGame());
         Directory.Delete(folder, recursive: true);

@@ -78,9 +78,10 @@ static class Game
     }
 
     // Somebody who has been here before: no tutorial, no questions.
-    static void SkipFirstSteps()
+    public static void SkipFirstSteps()
     {
         if (Use.GetBI() is not { } settings) return;
         (settings.tutorial, settings.firstgame, settings.qualityfirst, settings.languagefirst) = (1, 1, true, true);
+        Array.Fill(settings.helpsub, 1);
     }
 }

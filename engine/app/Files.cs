@@ -20,12 +20,20 @@ public static class Files
 
     public static byte[] Read(string path) => File.ReadAllBytes(path);
 
-    /// <summary>Writes a file anew and returns when it lies on the disk.</summary>
+    /// <summary>Writes a file anew and returns when it lies on the disk. Where there is no room for all of it, nothing stays.</summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
-        using FileStream file = new(path, FileMode.Create, FileAccess.Write);
-        file.Write(bytes);
-        file.Flush(flushToDisk: true);
+        using FileStream file = new(path, FileMode.Create, FileAccess.Write, FileShare.Delete);
+        try
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        catch (IOException)
+        {
+            File.Delete(path);
+            throw;
+        }
     }
 
     /// <summary>Moves a file; fails, changing neither, when the target exists.</summary>

@@ -31,8 +31,8 @@ public partial class csManager
 
         SaveLoad.save_path_new = App.DataFolder;
         SaveLoad.save_key = Key(1);
+        // The first save makes it.
         bool firstLaunch = !Directory.Exists(SaveLoad.save_path_new + "/SaveOld");
-        if (firstLaunch) Files.MakeFolder(SaveLoad.save_path_new + "/SaveOld");
 
         PackagedFile? bundle = null;
         for (int i = 0; i < BundleTries; i++)

@@ -35,9 +35,7 @@ sealed class SaveFolder : IDisposable
     public static void Save(int mark)
     {
         GameData.BI.deadcount = GameData.PI.mapx = GameData.EI.time_hour = mark;
-        Assert.Equal(1, SaveLoad.SaveGame());
-        Assert.Equal(1, SaveLoad.SaveBi());
-        Assert.Equal(1, SaveLoad.SavePi());
+        Assert.Equal(1, SaveLoad.SaveRun(SaveLoad.RunImage()));
     }
 
     /// <summary>The mark of the world, which must be that of all three files.</summary>

@@ -79,10 +79,6 @@ public static partial class SaveLoad
         GameData.MBOpen = LoadData.GDMB;
         GameData.DI = LoadData.GDDI;
         GameData.SupplyList = LoadData.GDSI;
-
-        // The world first: it gives the replaced files their common number.
-        SaveGame();
-        SaveBi();
-        SavePi();
+        SaveRun(RunImage());
     }
 }

@@ -20,6 +20,7 @@ public static partial class SaveLoad
     /// </summary>
     public static int LoadGame()
     {
+        Settle();
         var (number, game) = NewestGame();
         if (game == null)
         {

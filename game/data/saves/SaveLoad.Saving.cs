@@ -1,15 +1,49 @@
 namespace Master;
 
-/// <summary>Writing: the new file is finished beside the old one, the old one is kept in "SaveOld", then the new one takes its place.</summary>
+/// <summary>
+/// Writing: the new files are finished beside the old ones, the old ones are kept in "SaveOld", then the new ones take their
+/// places. However the program may end meanwhile, the next start finds all of the old files or all of the new ones.
+/// </summary>
 public static partial class SaveLoad
 {
     const int Tries = 6;
     const string Settings = "BaseData", Player = "PlayerData", Game = "GameData";
 
-    /// <summary>Writes the settings; 1, or 0 when that failed and the old file is still there.</summary>
-    public static int SaveBi() => Save(Settings, SaveImage.Of(GameData.BI));
+    static readonly string[] allFiles = [Settings, Player, Game];
 
-    public static int SavePi() => Save(Player, SaveImage.Of(new SavePITemp
+    static readonly Lock writing = new();
+
+    /// <summary>Writes the settings; 1, or 0 when that failed and the old file is still there.</summary>
+    public static int SaveBi() => Save([Settings], [SettingsImage()]);
+
+    public static int SavePi() => Save([Player], [PlayerImage()]);
+
+    /// <summary>Begins a new number for the files that are replaced.</summary>
+    public static int SaveGame()
+    {
+        save_old = NewestBackup() + 1;
+        return Save([Game], [GameImage()]);
+    }
+
+    /// <summary>Writes the whole run: all three files or none, under one number.</summary>
+    public static int SaveRun(SaveImage[] run)
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        save_old = NewestBackup() + 1;
+        return Save(allFiles, run);
+    }
+
+    /// <summary>The run as it is now, for a worker that writes it with <see cref="SaveRun"/>.</summary>
+    public static SaveImage[] RunImage()
+    {
+        // The world needs the memory that is kept from image to image: it is the first to ask for it, and the last to give it back.
+        var world = GameImage();
+        return [SettingsImage(), PlayerImage(), world];
+    }
+
+    static SaveImage SettingsImage() => SaveImage.Of(GameData.BI);
+
+    static SaveImage PlayerImage() => SaveImage.Of(new SavePITemp
     {
         GDPI = GameData.PI,
         GDJL = GameData.JournalList,
@@ -17,12 +51,9 @@ public static partial class SaveLoad
         GDML = GameData.MissionList,
         GDDI = GameData.DI,
         GDSI = GameData.SupplyList,
-    }));
+    });
 
-    public static int SaveGame() => SaveGame(GameImage());
-
-    /// <summary>The world as it is now, for a worker that writes it with <see cref="SaveGame(SaveImage)"/>.</summary>
-    public static SaveImage GameImage() => SaveImage.Of(new SaveGameTemp
+    static SaveImage GameImage() => SaveImage.Of(new SaveGameTemp
     {
         GDEI = GameData.EI,
         GDAI = GameData.AI,
@@ -33,27 +64,44 @@ public static partial class SaveLoad
         GDMB = GameData.MBOpen,
     });
 
-    /// <summary>
-    /// Begins a new number for the files that are replaced. Settings and player file follow under the same one,
-    /// so that the three files of a number belong together.
-    /// </summary>
-    public static int SaveGame(SaveImage image)
+    static int Save(string[] names, SaveImage[] images)
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        save_old = NewestBackup() + 1;
-        return Save(Game, image);
+        lock (writing)
+        {
+            var files = Array.ConvertAll(images, Pack);
+            if (!Settle()) return 0;
+            bool written = Try(() =>
+            {
+                Files.MakeFolder(OldFolder);
+                for (int i = 0; i < names.Length; i++) Files.Write(NewPathOf(names[i]), files[i]);
+            });
+            if (written)
+            {
+                foreach (string name in names) Try(() => KeepOld(name));
+                written = Try(() => Files.Write(Finished, []));
+            }
+            return Settle() && written ? 1 : 0;
+        }
     }
 
-    static int Save(string name, SaveImage image)
+    static byte[] Pack(SaveImage image)
     {
-        byte[] bytes;
-        using (image) bytes = AESEncrypt256(Lz4Block.Compress(image.Bytes), save_key);
-        string file = PathOf(name, 0);
-        string beside = file + "_New";
-        if (!Try(() => Files.Write(beside, bytes))) return 0;
-        Try(() => KeepOld(name));
-        return Try(() => Files.Replace(beside, file)) ? 1 : 0;
+        using (image) return AESEncrypt256(Lz4Block.Compress(image.Bytes), save_key);
     }
+
+    /// <summary>New files that were all finished take their places; what a failed or broken off save has left goes.</summary>
+    static bool Settle() => Try(() =>
+    {
+        bool finished = Files.Exists(Finished);
+        foreach (string name in allFiles)
+        {
+            string file = NewPathOf(name);
+            if (!Files.Exists(file)) continue;
+            if (finished) Files.Replace(file, PathOf(name, 0));
+            else Files.Delete(file);
+        }
+        if (finished) Files.Delete(Finished);
+    });
 
     /// <summary>Copies the present file into the backups; under a number that is taken, the older one steps aside.</summary>
     static void KeepOld(string name)
@@ -63,13 +111,19 @@ public static partial class SaveLoad
         var bytes = Files.Read(file);
         if (bytes.Length == 0) return;
 
-        Files.MakeFolder(OldFolder);
         string old = PathOf(name, save_old);
+        string copy = $"{OldFolder}/{name}_New";
+        Files.Write(copy, bytes);
         if (Files.Exists(old)) Files.Replace(old, $"{OldFolder}/{name}_OldOld_{save_old}");
-        Files.Write(old, bytes);
+        Files.Replace(copy, old);
     }
 
     static string OldFolder => save_path_new + "/SaveOld";
+
+    /// <summary>An empty file, there from the moment when the new ones are whole until they stand in their places.</summary>
+    static string Finished => save_path_new + "/Finished";
+
+    static string NewPathOf(string name) => $"{save_path_new}/{name}_New";
 
     /// <summary>Number 0 is the present file, every other a backup.</summary>
     static string PathOf(string name, int number) =>

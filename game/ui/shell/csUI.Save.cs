@@ -74,13 +74,13 @@ public partial class csUI
         int newgame = player.newgame;
         if (ok_savebutton) player.SetFirstSave();
 
-        // A worker writes the world as it is in this moment; the two small files follow, so that the three belong together.
-        var image = SaveLoad.GameImage();
+        // A worker writes the run as it is in this moment.
+        var run = SaveLoad.RunImage();
         int written = 0;
-        var writer = Worker.Start(() => written = SaveLoad.SaveGame(image));
+        var writer = Worker.Start(() => written = SaveLoad.SaveRun(run));
         while (!writer.Stopped) yield return null;
 
-        if (written == 1 && SaveLoad.SaveBi() == 1 && SaveLoad.SavePi() == 1)
+        if (written == 1)
         {
             Preferences.Set("FirstSave", 1);
             Preferences.Save();
