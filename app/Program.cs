@@ -2,6 +2,11 @@ using Tallowmark.Content;
 using Wick;
 
 App.Name = "Tallowmark";
+if (!App.ClaimData())
+{
+    Log.Error("Tallowmark is running already.");
+    return 1;
+}
 if (!GameWindow.Open(App.Name)) return 1;
 Speakers.Open();
 MainScene.Open();

@@ -16,6 +16,22 @@ public static class App
         set => data = Made(value);
     }
 
+    static FileStream? claim;
+
+    /// <summary>Keeps the data folder to this program for as long as it runs; false when another one has it.</summary>
+    public static bool ClaimData()
+    {
+        string path = Path.Combine(DataFolder, "running");
+        try
+        {
+            claim = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return true;
+        }
+        catch (IOException) when (File.Exists(path)) { return false; }
+        // Where nothing can be written, two programs can't harm each other.
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return true; }
+    }
+
     /// <summary>What came with the program.</summary>
     public static string PackageFolder { get; set; } = AppContext.BaseDirectory;
 
@@ -36,7 +52,8 @@ public static class App
 
     static string Made(string folder)
     {
-        Directory.CreateDirectory(folder);
+        try { Directory.CreateDirectory(folder); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"Nothing can be kept: {error.Message}"); }
         return folder;
     }
 

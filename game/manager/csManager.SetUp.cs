@@ -40,6 +40,7 @@ public partial class csManager
     {
         ResetGrid();
         var player = Use.GetPI();
+        if (!IsSomewhere(player)) player.DeadReset();
         if (player.newgame == 0)
         {
             Use.GetEI().NewTime();
@@ -56,6 +57,10 @@ public partial class csManager
         buildinginfo.Reset();
         player.SetInOut(1);
     }
+
+    /// <summary>When files of different days had to be put together, the player's building may not be in the world.</summary>
+    static bool IsSomewhere(GameData.PlayerInfo player) =>
+        Use.CCD("1") != null && Use.GetMapList(CellId(player.mapx, player.mapz)) != null && (player.inout == 1 || Use.GetBuildingInfo(player.building) != null);
 
     /// <summary>Chooses the centre cell of a new life: near the last one after a death, else the default.</summary>
     IEnumerator NextStartCell_Co()

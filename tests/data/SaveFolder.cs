@@ -47,4 +47,18 @@ sealed class SaveFolder : IDisposable
             return GameData.EI.time_hour;
         }
     }
+
+    public static void Hurt(string path, string harm)
+    {
+        var bytes = Files.Read(path);
+        if (harm == "removed") Files.Delete(path);
+        if (harm == "emptied") Files.Write(path, []);
+        if (harm == "truncated") Files.Write(path, bytes.AsSpan(0, bytes.Length / 2));
+        if (harm == "overwritten") Files.Write(path, new byte[bytes.Length]);
+        if (harm == "one bit")
+        {
+            bytes[^20] ^= 4;
+            Files.Write(path, bytes);
+        }
+    }
 }

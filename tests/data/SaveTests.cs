@@ -93,8 +93,8 @@ public sealed class SaveTests : IDisposable
         SaveFolder.Start();
         for (int mark = 1; mark <= 4; mark++) SaveFolder.Save(mark);
         // The set before the last one is bad, too.
-        Hurt(folder["SaveOld/" + name + "_Old_4"], harm);
-        Hurt(folder[name], harm);
+        SaveFolder.Hurt(folder["SaveOld/" + name + "_Old_4"], harm);
+        SaveFolder.Hurt(folder[name], harm);
 
         Assert.False(SaveFolder.Start());
         Assert.Equal(2, SaveFolder.Mark);
@@ -111,27 +111,13 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(5, SaveFolder.Mark);
     }
 
-    static void Hurt(string path, string harm)
-    {
-        var bytes = Files.Read(path);
-        if (harm == "removed") Files.Delete(path);
-        if (harm == "emptied") Files.Write(path, []);
-        if (harm == "truncated") Files.Write(path, bytes.AsSpan(0, bytes.Length / 2));
-        if (harm == "overwritten") Files.Write(path, new byte[bytes.Length]);
-        if (harm == "one bit")
-        {
-            bytes[^20] ^= 4;
-            Files.Write(path, bytes);
-        }
-    }
-
     [Fact]
     public void Where_no_set_is_whole_the_world_takes_the_nearest_partners()
     {
         SaveFolder.Start();
         for (int mark = 1; mark <= 3; mark++) SaveFolder.Save(mark);
         foreach (string file in folder.Old.Where(file => file.StartsWith("PlayerData"))) Files.Delete(folder["SaveOld/" + file]);
-        Hurt(folder["GameData"], "emptied");
+        SaveFolder.Hurt(folder["GameData"], "emptied");
 
         Assert.False(SaveFolder.Start());
         Assert.Equal((2, 2, 3), (GameData.EI.time_hour, GameData.BI.deadcount, GameData.PI.mapx));
@@ -151,14 +137,42 @@ public sealed class SaveTests : IDisposable
         Assert.True(SaveFolder.Start());
     }
 
+    /// <summary>The moments at which a save can be broken off: while it writes, and while so many of the new files have their places.</summary>
+    [Theory]
+    [InlineData(false, 0, 1)]
+    [InlineData(true, 0, 2)]
+    [InlineData(true, 1, 2)]
+    [InlineData(true, 2, 2)]
+    [InlineData(true, 3, 2)]
+    public void A_save_that_is_broken_off_is_there_as_a_whole_or_not_at_all(bool finished, int placed, int mark)
+    {
+        SaveFolder.Start();
+        SaveFolder.Save(1);
+        var old = Array.ConvertAll(SaveFolder.Names, name => Files.Read(folder[name]));
+        SaveFolder.Save(2);
+        for (int i = placed; i < 3; i++)
+        {
+            Files.Move(folder[SaveFolder.Names[i]], folder[SaveFolder.Names[i] + "_New"]);
+            Files.Write(folder[SaveFolder.Names[i]], old[i]);
+        }
+        if (finished) Files.Write(folder["Finished"], []);
+        else SaveFolder.Hurt(folder["GameData_New"], "truncated");
+
+        Assert.True(SaveFolder.Start());
+        Assert.Equal(mark, SaveFolder.Mark);
+        Assert.Equal(["BaseData", "GameData", "PlayerData"], Files.List(folder.Path));
+    }
+
     [Fact]
     public void A_failed_write_is_reported_and_keeps_the_old_file()
     {
         SaveFolder.Start();
         SaveFolder.Save(1);
-        // A folder stands where the new file has to be written.
+        GameData.BI.deadcount = GameData.PI.mapx = GameData.EI.time_hour = 2;
+        // A folder stands where a new file has to be written; the others find their place.
+        Files.MakeFolder(folder["GameData_New"]);
+        Assert.Equal(0, SaveLoad.SaveRun(SaveLoad.RunImage()));
         foreach (string name in SaveFolder.Names) Files.MakeFolder(folder[name + "_New"]);
-        GameData.EI.time_hour = 2;
         Assert.Equal((0, 0, 0), (SaveLoad.SaveGame(), SaveLoad.SaveBi(), SaveLoad.SavePi()));
         Assert.True(SaveFolder.Start());
         Assert.Equal(1, SaveFolder.Mark);

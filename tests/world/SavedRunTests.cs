@@ -1,0 +1,122 @@
+using static Tallowmark.Tests.Traveller;
+
+namespace Tallowmark.Tests;
+
+/// <summary>A run that was saved on the save page goes on in the next process, in the real city.</summary>
+public class SavedRunTests
+{
+    static csManager Manager => Engine.Root.Find("Tallowmark")!.Get<csManager>()!;
+
+    static SceneObject Notice => TestGame.Ui.Object.Need("Root/LoadFail");
+
+    static void Play()
+    {
+        TestGame.New();
+        TestGame.ToPlay();
+        Use.GetBI().helpsub.AsSpan().Fill(1);
+    }
+
+    static void Save()
+    {
+        TestGame.Ui.TotalMenuOpen(4);
+        TestGame.Ui.Object.Send("PlayerSaveOk");
+        TestGame.RunUntil(() => TestGame.Ui.ok_saving, 5);
+    }
+
+    /// <summary>Starts the program anew, up to the moment when the world is there and the title begins.</summary>
+    static void StartAgain()
+    {
+        TestGame.Restart(seed: 2);
+        TestGame.Expect(App.DataFolder);
+        TestGame.RunUntil(() => Manager.ok_game, 60);
+    }
+
+    /// <summary>Where the player is and what stands round them. The dead decay between two visits, whatever they are.</summary>
+    static string Surroundings() =>
+        $"{csManager.buildinginfo.num_building} {Use.GetPI().inout} {Player.Parent!.Parent!.Name} {Player.LocalPosition:F1}\n"
+        + string.Join('\n', Places.Select(place => $"{place.Name} {place.Angles.Y:F0}: {Things(place)}"));
+
+    static IEnumerable<SceneObject> Places => csManager.mapinfo.Cast<csManager.MapInfo>().Select(cell => cell.map).Append(House).OfType<SceneObject>();
+
+    static string Things(SceneObject place) => string.Join(' ', place.Need("Obj").Children
+        .Where(thing => thing.Name is not ("InGame_ActiveObj_17" or "InGame_ActiveObj_42"))
+        .Select(thing => $"{thing.Name} {thing.LocalPosition:F1} {thing.LocalAngles.Y:F0}").Order());
+
+    static List<string> People() => [.. Places.SelectMany(place => place.Need("Char").Children).Select(person => person.Get<csHuman>()!.num_mychar)];
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheSameSpotThingsAndStreet(bool indoors)
+    {
+        Play();
+        if (indoors) Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+        else
+        {
+            Player.Position += new Vector3(61, 0, 5);
+            TestGame.Run(4);
+        }
+        Save();
+        var (before, people) = (Surroundings(), People());
+        StartAgain();
+        Assert.Equal(before, Surroundings());
+        // One or the other has gone into a house or died.
+        Assert.InRange(People().Intersect(people).Count(), people.Count * 0.8, people.Count);
+        TestGame.ToPlay();
+        Order.Check();
+    }
+
+    [Theory]
+    [InlineData("GameData", "truncated")]
+    [InlineData("PlayerData", "removed")]
+    [InlineData("BaseData", "emptied")]
+    public void WhenAFileIsBadTheRunBeforeGoesOnAndThePlayerIsTold(string file, string harm)
+    {
+        Play();
+        Save();
+        var before = Surroundings();
+        Player.Position += new Vector3(3, 0, 3);
+        Save();
+        SaveFolder.Hurt(Path.Combine(App.DataFolder, file), harm);
+
+        StartAgain();
+        Assert.Equal(before, Surroundings());
+        TestGame.ToTitle();
+        TestGame.Run(0.5f);
+        Finger.Tap("LoadFail/Notice/Button_Ok");
+        Assert.False(Notice.Active);
+
+        TestGame.ToPlay();
+        Save();
+        StartAgain();
+        TestGame.ToTitle();
+        TestGame.Run(0.5f);
+        Assert.False(Notice.Active);
+    }
+
+    /// <summary>Files of different days had to be put together: the player was in a house that isn't there yet.</summary>
+    [Fact]
+    public void APlayerWhoIsNowhereBeginsANewLife()
+    {
+        Play();
+        Save();
+        Use.GetPI().SetInOut(2);
+        Use.GetPI().SetBuilding("123456789");
+        SaveLoad.SavePi();
+        StartAgain();
+        Assert.Equal(1, Use.GetPI().inout);
+        TestGame.ToPlay();
+    }
+
+    [Fact]
+    public void WhereNothingCanBeWrittenOneCanStillPlay()
+    {
+        TestGame.New();
+        TestGame.Expect("A save file can't be written");
+        // No folder of this name can be made now.
+        File.WriteAllText(Path.Combine(App.DataFolder, "SaveOld"), "");
+        TestGame.ToPlay();
+        Save();
+        Assert.Equal(11, TestGame.Ui.num_messagethis);
+    }
+}
