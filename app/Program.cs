@@ -2,7 +2,8 @@ using Tallowmark.Content;
 using Wick;
 
 App.Name = "Tallowmark";
-if (!App.ClaimData())
+using var claim = App.ClaimData();
+if (claim == null)
 {
     Log.Error("Tallowmark is running already.");
     return 1;

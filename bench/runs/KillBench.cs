@@ -7,13 +7,13 @@ static class KillBench
 {
     const int AtOnce = 4;
 
-    static int kept, renewed, broken, told;
+    static int kept, renewed, broken, errors;
 
     public static int Run(int kills)
     {
         Parallel.For(0, AtOnce, part => Play((kills + part) / AtOnce, new Random(part)));
-        Console.WriteLine($"{kills} kills while saving: {kept} times the run before was there, {renewed} times the new one, {broken} times neither; {told} damaged files");
-        return broken + told == 0 ? 0 : 1;
+        Console.WriteLine($"{kills} kills while saving: {kept} times the run before was there, {renewed} times the new one, {broken} times neither; {errors} errors in the log");
+        return broken + errors == 0 ? 0 : 1;
     }
 
     static void Play(int kills, Random random)
@@ -57,7 +57,7 @@ static class KillBench
         while (game.StandardOutput.ReadLine() is { } line)
         {
             if (line.StartsWith(what)) return line[(what.Length + 1)..];
-            Interlocked.Increment(ref told);
+            Interlocked.Increment(ref errors);
             Console.WriteLine(line);
         }
         throw new InvalidOperationException("The game ended by itself.");

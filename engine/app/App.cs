@@ -16,20 +16,14 @@ public static class App
         set => data = Made(value);
     }
 
-    static FileStream? claim;
-
-    /// <summary>Keeps the data folder to this program for as long as it runs; false when another one has it.</summary>
-    public static bool ClaimData()
+    /// <summary>Keeps the data folder to this program until the answer is disposed of; null when another program has it.</summary>
+    public static Stream? ClaimData()
     {
         string path = Path.Combine(DataFolder, "running");
-        try
-        {
-            claim = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
-            return true;
-        }
-        catch (IOException) when (File.Exists(path)) { return false; }
+        try { return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }
+        catch (IOException) when (File.Exists(path)) { return null; }
         // Where nothing can be written, two programs can't harm each other.
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return true; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return Stream.Null; }
     }
 
     /// <summary>What came with the program.</summary>

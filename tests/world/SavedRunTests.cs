@@ -119,4 +119,14 @@ public class SavedRunTests
         Save();
         Assert.Equal(11, TestGame.Ui.num_messagethis);
     }
+
+    /// <summary>Two programs that save into one folder would take each other's run away.</summary>
+    [Fact]
+    public void OneFolderServesOneProgram()
+    {
+        TestGame.New();
+        using (App.ClaimData()) Assert.Null(App.ClaimData());
+        using var free = App.ClaimData();
+        Assert.NotNull(free);
+    }
 }
