@@ -10,6 +10,9 @@ public sealed partial class Body : Component
 {
     const float Fall = 9.81f;
 
+    static readonly int beforePeople = Layer.Mask(Layer.Ground, Layer.Wall, Layer.Building, Layer.Character, Layer.Usable, Layer.Prop);
+    static readonly int beforePieces = Layer.Mask(Layer.Ground, Layer.Wall, Layer.Building, Layer.Character, Layer.Prop);
+
     static readonly List<Collider> near = [];
 
     bool kinematic;
@@ -74,8 +77,8 @@ public sealed partial class Body : Component
     /// <summary>What stands in the way of a thing on this layer.</summary>
     static int Solids(int layer) => layer switch
     {
-        Layer.Character => Layer.Mask(Layer.Ground, Layer.Wall, Layer.Building, Layer.Character, Layer.Usable, Layer.Prop),
-        Layer.Debris or Layer.Piece => Layer.Mask(Layer.Ground, Layer.Wall, Layer.Building, Layer.Character, Layer.Prop),
+        Layer.Character => beforePeople,
+        Layer.Debris or Layer.Piece => beforePieces,
         _ => 0,
     };
 }

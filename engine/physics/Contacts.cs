@@ -8,6 +8,8 @@ static class Contacts
 {
     readonly record struct Meeting(Collider Told, Collider Other, bool Solid, bool Mutual);
 
+    static readonly int volumes = Layer.Mask(Layer.Volume, Layer.Door);
+
     static readonly List<Collider> sensors = [], near = [];
     static readonly List<Meeting> meetings = [];
 
@@ -28,7 +30,7 @@ static class Contacts
         {
             body.FindContacts();
             if (body.Object.Layer == Layer.Character && body.Shape is CapsuleCollider capsule)
-                Visit(capsule, Layer.Mask(Layer.Volume, Layer.Door), counts: capsule is { Awake: true, Trigger: false });
+                Visit(capsule, volumes, counts: capsule is { Awake: true, Trigger: false });
         }
         foreach (var sensor in sensors) Visit(sensor, Layer.Mask(Layer.Door), counts: true);
     }

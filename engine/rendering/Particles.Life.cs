@@ -93,18 +93,18 @@ public sealed partial class Particles
     Vector3 Way(Vector3 axis)
     {
         float cos = MathF.Cos(Spread * MathF.PI / 180);
-        float along = 1 - Random.Shared.NextSingle() * (1 - cos), away = MathF.Sqrt(1 - along * along);
-        var (sin, across) = MathF.SinCos(Random.Shared.NextSingle() * MathF.Tau);
+        float along = 1 - Rand.Looks.NextSingle() * (1 - cos), away = MathF.Sqrt(1 - along * along);
+        var (sin, across) = MathF.SinCos(Rand.Looks.NextSingle() * MathF.Tau);
         return axis * along + (Object.Right * across + Object.Up * sin) * away;
     }
 
     Vector3 Start(Vector3 axis)
     {
         if (Radius <= 0) return default;
-        float away = Radius * MathF.Sqrt(Random.Shared.NextSingle());
-        var (sin, cos) = MathF.SinCos(Random.Shared.NextSingle() * MathF.Tau);
+        float away = Radius * MathF.Sqrt(Rand.Looks.NextSingle());
+        var (sin, cos) = MathF.SinCos(Rand.Looks.NextSingle() * MathF.Tau);
         var flat = Object.Right * (cos * away) + Object.Up * (sin * away);
-        return Round ? flat + axis * (MathF.Sqrt(Math.Max(0, Radius * Radius - away * away)) * (Random.Shared.NextSingle() * 2 - 1)) : flat;
+        return Round ? flat + axis * (MathF.Sqrt(Math.Max(0, Radius * Radius - away * away)) * (Rand.Looks.NextSingle() * 2 - 1)) : flat;
     }
 
     void Age(float seconds)
@@ -129,5 +129,5 @@ public sealed partial class Particles
         }
     }
 
-    static float Draw((float Least, float Most) range) => range.Least + (range.Most - range.Least) * Random.Shared.NextSingle();
+    static float Draw((float Least, float Most) range) => range.Least + (range.Most - range.Least) * Rand.Looks.NextSingle();
 }

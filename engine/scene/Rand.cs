@@ -5,7 +5,10 @@ public static class Rand
 {
     static Random source = new();
 
-    public static void Seed(int seed) => source = new Random(seed);
+    /// <summary>For splinters, drops and smoke, whose many draws leave those of the game undisturbed.</summary>
+    public static Random Looks { get; private set; } = new();
+
+    public static void Seed(int seed) => (source, Looks) = (new(seed), new(seed));
 
     /// <summary>Both ends included.</summary>
     public static float Range(float from, float to) =>

@@ -25,7 +25,7 @@ public partial class csManager
     public static readonly MapInfo[,] mapinfo = NewGrid();
 
     // Where the centre cell's middle stands below the cells' parent.
-    static int pos_mapcenter_x, pos_mapcenter_z;
+    int pos_mapcenter_x, pos_mapcenter_z;
 
     // The way round the block: the centre first, then its neighbours in a ring.
     static readonly (int X, int Z)[] ring = [(0, 0), (0, 1), (1, 1), (1, 0), (1, -1), (0, -1), (-1, -1), (-1, 0), (-1, 1)];
@@ -73,7 +73,7 @@ public partial class csManager
     }
 
     /// <summary>Puts the cell so many steps from the centre into the grid; false where the city has none.</summary>
-    static bool Build(int dx, int dz)
+    bool Build(int dx, int dz)
     {
         var (x, z) = (mapinfo[1, 1].map_x + dx, mapinfo[1, 1].map_z + dz);
         if (Use.GetMapList(CellId(x, z)) is not { } row) return false;
