@@ -12,10 +12,8 @@ public static class Display
     /// <summary>Light spills over the edges of what shines.</summary>
     public static bool Bloom = true;
 
-    /// <summary>Whatever is on <see cref="SeeThroughLayer"/> becomes glass.</summary>
+    /// <summary>Whatever is on <see cref="Layer.Building"/> becomes glass.</summary>
     public static bool SeeThrough;
-
-    public const int SeeThroughLayer = 10;
 
     /// <summary>The monitor's size in pixels; without one, the picture's.</summary>
     public static Vector2 Monitor { get; internal set; } = new(1280, 720);

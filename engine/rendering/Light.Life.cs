@@ -2,9 +2,6 @@ namespace Wick;
 
 public sealed partial class Light
 {
-    /// <summary>Models among the widgets have a light of their own.</summary>
-    internal const int UiLayer = 5;
-
     const double RestAfter = .5;
 
     double movedAt;

@@ -27,7 +27,7 @@ public sealed partial class Renderer
         return animator == null ? default : animator.Bones;
     }
 
-    internal bool IsGlass => material.Glass || Display.SeeThrough && Object.Layer == Display.SeeThroughLayer;
+    internal bool IsGlass => material.Glass || Display.SeeThrough && Object.Layer == Layer.Building;
 
     protected override void Activated()
     {

@@ -24,6 +24,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Four bytes, red first, as vertices and pictures hold them.</summary>
     public uint Packed => Part(R) | Part(G) << 8 | Part(B) << 16 | Part(A) << 24;
 
+    /// <summary>As the card blends it.</summary>
+    public Color Premultiplied => new(R * A, G * A, B * A, A);
+
     public Color Fade(float alpha) => this with { A = alpha };
 
     public static Color Lerp(Color a, Color b, float t)

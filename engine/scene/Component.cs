@@ -79,8 +79,6 @@ public abstract partial class Component
 
     protected internal virtual void Hovered(bool on) { }
 
-    protected internal virtual void Dragged(Vector2 by) { }
-
     // ---- for the engine's own components
 
     /// <summary>The pose of the object changed since it was last read.</summary>

@@ -40,7 +40,6 @@ public static class Grading
 
     internal static Color OfMarkup(string rrggbb, Backdrop on) => on != Backdrop.Paper && markup.TryGetValue(rrggbb, out var shown) ? shown : Color.Hex(rrggbb);
 
-    static uint Key(Color color) => Part(color.R) << 16 | Part(color.G) << 8 | Part(color.B);
-
-    static uint Part(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+    /// <summary>A fading state is still the same.</summary>
+    static uint Key(Color color) => color.Fade(0).Packed;
 }

@@ -36,7 +36,7 @@ public sealed class Texture
     public void Set(int x, int y, Color color)
     {
         if (pixels == null || (uint)x >= Width || (uint)y >= Height) return;
-        pixels[(Height - 1 - y) * Width + x] = new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A).Packed;
+        pixels[(Height - 1 - y) * Width + x] = color.Premultiplied.Packed;
     }
 
     /// <summary>Shows what was written, from the next drawing on.</summary>

@@ -91,11 +91,7 @@ public static partial class Ui
     static unsafe void MakeRoom(int corners)
     {
         const int floats = 0x1406, bytes = 0x1401;
-        if (room > 0)
-        {
-            Rlgl.UnloadVertexArray(vertexArray);
-            Rlgl.UnloadVertexBuffer(vertexBuffer);
-        }
+        if (room > 0) Gl.FreeStreamed(vertexArray, vertexBuffer);
         room = Math.Max(corners * 3 / 2, 6000);
         vertexArray = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(vertexArray);

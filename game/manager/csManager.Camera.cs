@@ -6,7 +6,7 @@ public partial class csManager
     /// <summary>Half the height of the view, at rest and at the title.</summary>
     const float Close = 4, Rest = 11;
 
-    static readonly int Shells = Layer.Mask(10);
+    static readonly int Shells = Layer.Mask(Layer.Building);
 
     /// <summary>Places of the camera on its rig: straight, and a step to either side.</summary>
     readonly Vector3[] vec_campos = [new(-35, 51, -35), new(-32, 51, -38), new(-38, 51, -32)];
@@ -54,7 +54,7 @@ public partial class csManager
         if (house.Find("BuildingObj") is not { } shell) return;
         if (Use.GetBI().quality == 3)
         {
-            shell.SetLayerBelow(onoff == 0 ? Display.SeeThroughLayer : Layer.Wall);
+            shell.SetLayerBelow(onoff == 0 ? Layer.Building : Layer.Wall);
             return;
         }
         renderers.Clear();

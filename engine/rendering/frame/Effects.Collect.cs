@@ -37,7 +37,7 @@ sealed partial class Effects
     {
         // read in every frame, or nobody would notice that it moves
         var at = light.Object.Position;
-        if (light.Kind != LightKind.Point || light.Object.Layer == Light.UiLayer || !Near(at)) return;
+        if (light.Kind != LightKind.Point || light.Object.Layer == Layer.Ui || !Near(at)) return;
         var color = light.Radiance(light.Intensity);
 
         // the kept picture knows only lamps that stand still: the others light the ground by a disc

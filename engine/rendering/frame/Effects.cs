@@ -103,5 +103,5 @@ sealed unsafe partial class Effects
     static uint Glow(Color color) => Glow(color.Rgb * color.A);
 
     /// <summary>Something that covers what lies behind it.</summary>
-    static uint Paint(Color color, float light) => new Color(color.R * color.A * light, color.G * color.A * light, color.B * color.A * light, color.A).Packed;
+    static uint Paint(Color color, float light) => (color * new Color(light, light, light)).Premultiplied.Packed;
 }

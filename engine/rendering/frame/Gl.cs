@@ -93,6 +93,12 @@ static unsafe partial class Gl
         return (array, buffer);
     }
 
+    public static void FreeStreamed(uint array, uint buffer)
+    {
+        Rlgl.UnloadVertexArray(array);
+        Rlgl.UnloadVertexBuffer(buffer);
+    }
+
     /// <summary>Says how the bound buffer is to be read: whole vertices, or points alone.</summary>
     public static void Layout(bool fullVertex)
     {

@@ -82,7 +82,7 @@ sealed class Hour
     static Light? FindSun()
     {
         foreach (var light in Light.All)
-            if (light.Kind == LightKind.Sun && light.Object.Layer != Light.UiLayer) return light;
+            if (light.Kind == LightKind.Sun && light.Object.Layer != Layer.Ui) return light;
         return null;
     }
 

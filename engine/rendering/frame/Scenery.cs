@@ -99,10 +99,8 @@ sealed class Scenery
         }
     }
 
-    static bool Shown(Renderer renderer) => !renderer.Removed && renderer.Awake && !renderer.Mesh.IsEmpty && renderer.Object.Layer != UiLayer;
-
-    // Models among the widgets are pictures of their own.
-    const int UiLayer = 5;
+    /// <summary>Models among the widgets are pictures of their own.</summary>
+    static bool Shown(Renderer renderer) => !renderer.Removed && renderer.Awake && !renderer.Mesh.IsEmpty && renderer.Object.Layer != Layer.Ui;
 
     void Settle(Renderer renderer)
     {

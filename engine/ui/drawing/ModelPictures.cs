@@ -87,6 +87,7 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
         if (count == 0) return;
         if (count > vertexRoom)
         {
+            if (vertexRoom > 0) Gl.FreeStreamed(vertexArray, vertexBuffer);
             vertexRoom = Math.Max(count * 3 / 2, 6000);
             (vertexArray, vertexBuffer) = Gl.Streamed(vertexRoom * Vertex.Size, fullVertex: true);
             vertices = new Vertex[vertexRoom];
@@ -96,7 +97,7 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
         for (int i = 0; i < count; i++)
         {
             var vertex = mesh.Vertices[mesh.Indices[i]];
-            vertices[i] = bones.IsEmpty ? vertex : Posed(vertex, bones);
+            vertices[i] = bones.IsEmpty ? vertex : vertex.Posed(bones);
         }
         fixed (Vertex* first = vertices) Rlgl.UpdateVertexBuffer(vertexBuffer, first, count * Vertex.Size, 0);
 
@@ -109,13 +110,6 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
         Rlgl.EnableVertexArray(vertexArray);
         Rlgl.DrawVertexArray(0, count);
         Rlgl.DisableVertexArray();
-    }
-
-    static Vertex Posed(Vertex vertex, ReadOnlySpan<Matrix4x4> bones)
-    {
-        int bone = (int)(vertex.Normal >> 24);
-        Vector3 normal = new((sbyte)vertex.Normal, (sbyte)(vertex.Normal >> 8), (sbyte)(vertex.Normal >> 16));
-        return vertex with { Position = Vector3.Transform(vertex.Position, bones[bone]), Normal = Vertex.Pack(Vector3.TransformNormal(normal / 127, bones[bone]), bone) };
     }
 
     /// <summary>Brings the large picture into the atlas at half its size.</summary>

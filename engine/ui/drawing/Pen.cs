@@ -71,7 +71,8 @@ sealed class Pen
     {
         float alpha = color.A * Alpha;
         if (alpha <= 0 || area.Z <= area.X || area.W <= area.Y) return;
-        uint packed = Part(color.R * alpha) | Part(color.G * alpha) << 8 | Part(color.B * alpha) << 16 | (glow ? 0 : Part(alpha) << 24);
+        var shown = color.Fade(alpha).Premultiplied;
+        uint packed = (glow ? shown.Fade(0) : shown).Packed;
 
         float lean = slant / (area.Z - area.X) * (from.Z - from.X);
         Span<Corner> shape =
@@ -131,6 +132,4 @@ sealed class Pen
         }
         return count;
     }
-
-    static uint Part(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 }

@@ -16,7 +16,9 @@ public sealed class TextBlock
     public int Pixels { get; private init; }
     public float LineHeight { get; private init; }
 
-    public float Width => Lines.Count == 0 ? 0 : Lines.Max(l => l.Width);
+    /// <summary>Of the longest line.</summary>
+    public float Width { get; private set; }
+
     public float Height => Lines.Count * LineHeight;
 
     /// <summary>Lays out a label's text for a scale of so many pixels to the unit.</summary>
@@ -71,7 +73,9 @@ public sealed class TextBlock
                 line[i - from] = new(letters[i], x);
                 x += Typefaces.Advance(letters[i].Code, Pixels, label.Light) + tracking;
             }
-            Lines.Add(new(line, Math.Max(0, x - tracking)));
+            x = Math.Max(0, x - tracking);
+            Lines.Add(new(line, x));
+            Width = Math.Max(Width, x);
         }
     }
 }
