@@ -4,6 +4,8 @@ namespace Wick;
 public static class Log
 {
     static readonly HashSet<string> said = [];
+
+    [ThreadStatic]
     static bool telling;
 
     public static event Action<string, bool>? Line;

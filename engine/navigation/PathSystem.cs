@@ -8,7 +8,7 @@ public sealed class PathSystem : Component
 
     static readonly Queue<Agent> waiting = new();
 
-    readonly Queue<Func<bool, bool>> work = new();
+    readonly Queue<Func<bool>> work = new();
     readonly PathSearch search = new();
 
     /// <summary>The one of the present scene, or null.</summary>
@@ -22,14 +22,11 @@ public sealed class PathSystem : Component
         foreach (var graph in Graphs) graph.Scan();
     }
 
-    /// <summary>
-    /// Queues a work item. It is called once a frame, while nobody searches, until it answers true; its argument asks it
-    /// to do all that is left at once.
-    /// </summary>
-    public void AddWork(Func<bool, bool> step) => work.Enqueue(step);
+    /// <summary>Queues a work item. It is called once a frame, while nobody searches, until it answers true.</summary>
+    public void AddWork(Func<bool> step) => work.Enqueue(step);
 
     /// <summary>Queues finding out which nodes can reach each other.</summary>
-    public void QueueFloodFill() => AddWork(_ =>
+    public void QueueFloodFill() => AddWork(() =>
     {
         foreach (var graph in Graphs) graph.FloodFill();
         return true;
@@ -48,7 +45,7 @@ public sealed class PathSystem : Component
     {
         if (work.TryPeek(out var step))
         {
-            if (step(false)) work.Dequeue();
+            if (step()) work.Dequeue();
             return;
         }
         int searched = 0;

@@ -9,7 +9,7 @@ public enum LightKind
     Spot,
 }
 
-public sealed partial class Light : Listed<Light>
+public sealed class Light : Listed<Light>
 {
     public LightKind Kind = LightKind.Point;
 
@@ -25,4 +25,38 @@ public sealed partial class Light : Listed<Light>
 
     /// <summary>The air round it shines, too; off for light that only fills a room.</summary>
     public bool Halo = true;
+
+    const double RestAfter = .5;
+
+    double movedAt;
+
+    /// <summary>Told where a lamp went on or off.</summary>
+    internal static event Action<Light>? Switched;
+
+    /// <summary>Its strength with the flicker taken out.</summary>
+    internal float Mean { get; private set; }
+
+    /// <summary>Carried about: it can't be part of the kept picture.</summary>
+    internal bool Moves => Time.Real - movedAt < RestAfter;
+
+    /// <summary>Its colour as light: authors choose it as they see it on the screen.</summary>
+    internal Vector3 Radiance(float intensity) => Color.Rgb * Color.Rgb * (2 * intensity);
+
+    internal void Ease(float seconds) => Mean += (Intensity - Mean) * MathF.Min(1, seconds * .8f);
+
+    protected override void Activated()
+    {
+        Mean = Intensity;
+        movedAt = double.MinValue;
+        base.Activated();
+        Switched?.Invoke(this);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        Switched?.Invoke(this);
+    }
+
+    protected internal override void Moved() => movedAt = Time.Real;
 }

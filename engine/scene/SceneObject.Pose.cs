@@ -36,8 +36,10 @@ public sealed partial class SceneObject
         }
         set
         {
-            localAngles = new(Wrap(value.X), Wrap(value.Y), Wrap(value.Z));
-            localRotation = ToRotation(localAngles);
+            value = new(Wrap(value.X), Wrap(value.Y), Wrap(value.Z));
+            if (localAngles == value && !anglesStale) return;
+            localAngles = value;
+            localRotation = ToRotation(value);
             anglesStale = false;
             PoseChanged();
         }
@@ -48,6 +50,7 @@ public sealed partial class SceneObject
         get => localRotation;
         set
         {
+            if (localRotation == value) return;
             localRotation = value;
             anglesStale = true;
             PoseChanged();

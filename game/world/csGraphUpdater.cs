@@ -82,10 +82,9 @@ public partial class csGraphUpdater : Component
         }
         updatingGraph = true;
         var steps = UpdateGraphCoroutine();
-        paths.AddWork(force =>
+        paths.AddWork(() =>
         {
-            while (steps.MoveNext())
-                if (!force) return false;
+            if (steps.MoveNext()) return false;
             updatingGraph = false;
             if (ok_again) UpdateGraph();
             return true;

@@ -104,7 +104,7 @@ public class PathTests
         paths.Scan();
         var walker = Walker(new(25, 0, 0));
         var field = paths.Graphs[0];
-        paths.AddWork(_ =>
+        paths.AddWork(() =>
         {
             const int by = 30;
             field.Center += field.ToWorldDirection(new(by, 0, 0));
@@ -137,7 +137,7 @@ public class PathTests
         paths.Scan();
         var walker = Street.Person("walker", Vector3.Zero).Add<Agent>();
         int calls = 0;
-        paths.AddWork(force =>
+        paths.AddWork(() =>
         {
             if (++calls == 3) paths.QueueFloodFill();
             return calls == 3;

@@ -49,6 +49,29 @@ public class SceneTests
     }
 
     [Fact]
+    public void On_and_off_come_in_pairs_whatever_is_switched_meanwhile()
+    {
+        var lamp = New("lamp");
+        lamp.Add<Stubborn>();
+        lamp.Add<Heard>();
+        lamp.SetActive(false);
+        Assert.True(lamp.Get<Heard>()!.Awake);
+        Assert.Equal(["created", "activated"], told);
+        lamp.SetActive(false);
+        Assert.Equal(["created", "activated", "deactivated"], told);
+    }
+
+    [Fact]
+    public void Nobody_steps_before_the_start()
+    {
+        New("maker").Add<Maker>();
+        Engine.Step(0.1f);
+        Assert.Equal(["created", "activated"], told);
+        Engine.Step(0.1f);
+        Assert.Equal(["created", "activated", "started", "late step"], told);
+    }
+
+    [Fact]
     public void An_object_that_goes_off_ends_its_routines_for_good()
     {
         var lamp = New("lamp");
@@ -123,8 +146,36 @@ public class SceneTests
         public static List<string> Told = [];
         protected override void Created() => Told.Add("created");
         protected override void Activated() => Told.Add("activated");
+        protected override void Deactivated() => Told.Add("deactivated");
         protected override void Started() => Told.Add("started");
         void Knock(int times) => Told.Add($"knock {times}");
+    }
+
+    /// <summary>Can be switched off only the second time.</summary>
+    class Stubborn : Component
+    {
+        bool gave;
+
+        protected override void Deactivated()
+        {
+            if (gave) return;
+            gave = true;
+            Object.SetActive(true);
+        }
+    }
+
+    /// <summary>Makes somebody in the middle of its first frame.</summary>
+    class Maker : Component
+    {
+        protected override void Frame()
+        {
+            if (Object.ChildCount == 0) new SceneObject("made") { Parent = Object }.Add<Late>();
+        }
+    }
+
+    class Late : Heard
+    {
+        protected override void LateFrame() => Told.Add("late step");
     }
 
     class Swapped : Component
