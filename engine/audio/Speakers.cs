@@ -14,6 +14,7 @@ public static unsafe partial class Speakers
     const int Ahead = 16384;
 
     static readonly Dictionary<AudioClip, Task<Sound>> unpacked = [];
+    static readonly HashSet<AudioClip> missing = [];
 
     static bool open;
 
@@ -35,16 +36,20 @@ public static unsafe partial class Speakers
     /// <summary>Null without a device or a file, and for the moment that a short clip takes to be unpacked the first time.</summary>
     internal static Voice? VoiceFor(AudioClip clip, bool loop)
     {
-        if (!open) return null;
+        if (!open || missing.Contains(clip)) return null;
+        if (!loop && unpacked.TryGetValue(clip, out var sound)) return sound.IsCompletedSuccessfully ? new Voice.Short(sound.Result) : null;
         if (!File.Exists(clip.File))
         {
-            Log.Once($"no sound file {clip.File}");
+            Log.Info($"no sound file {clip.File}");
+            missing.Add(clip);
             return null;
         }
         if (loop) return new Voice.Looping(Raylib.LoadMusicStream(clip.File));
-        if (!unpacked.TryGetValue(clip, out var sound)) unpacked[clip] = sound = Task.Run(() => Raylib.LoadSound(clip.File));
-        return sound.IsCompletedSuccessfully ? new Voice.Short(sound.Result) : null;
+        unpacked[clip] = Unpack(clip.File);
+        return null;
     }
+
+    static Task<Sound> Unpack(string file) => Task.Run(() => Raylib.LoadSound(file));
 
     /// <summary>On a machine without a device, Linux' driver would write a dozen lines about it by itself.</summary>
     static void SilenceDriver()
