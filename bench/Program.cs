@@ -26,6 +26,8 @@ switch (args)
         return KillBench.Run(int.Parse(kills));
     case ["look", .. var rest]:
         return Look.Run(rest);
+    case ["story", var folder]:
+        return Story.Run(folder);
     case ["game", var frames, var file]:
         return Game.Picture(int.Parse(frames), file);
     case ["play", var frames, .. var rest]:
@@ -82,6 +84,7 @@ switch (args)
             play <frames> [hour] [file]             frames a second while the player runs through the city
             frames <hour> [people] [frames]         frames a second on that street
             look <noon|dusk|rain|night|room> [file] a picture of a small street
+            story <folder>                          the engine at work, in four pictures
             people <file>                           everybody there is
             weapons <file>                          what one fights with
             things <file>                           items, documents, clothes
