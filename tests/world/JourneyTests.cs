@@ -38,6 +38,24 @@ public class JourneyTests
         Near(streetDoor);
     }
 
+    /// <summary>Every house of the city, turned each way: one comes in where there is room to stand, and out again.</summary>
+    [Fact]
+    public void EveryHouseCanBeEnteredAndLeft()
+    {
+        SmallCity.Play();
+        var door = AddDoor(Centre, 1, 111, new(10, 0, 12));
+        int turn = 0;
+        foreach (var (row, building) in BaseData.BuildingList.Where(entry => entry.Value.type != 9))
+        {
+            var house = GameData.BuildingDic[BehindOf(door)] = new() { index = row, type = building.type, rot = building.type == 2 ? turn++ % 4 : 0 };
+            Go(door);
+            Assert.Equal(house, Use.GetBuildingInfo(csManager.buildinginfo.num_building));
+            Assert.True(Physics.IsFree(Player.Position + Vector3.UnitY, 0.4f, Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop)), $"no room at the door of {row}");
+            Go(ExitDoor());
+            Near(door);
+        }
+    }
+
     /// <summary>Whatever is missing on the way, the player ends up standing somewhere, and hears why once.</summary>
     [Fact]
     public void WhoeverCannotGetThereIsTakenHome()
