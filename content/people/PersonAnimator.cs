@@ -203,7 +203,7 @@ public sealed class PersonAnimator : Animator
 
         Span<float> held = stackalloc float[Channel.Count];
         hands.Step(seconds, held);
-        float upper = Track.Ease(armed), lower = upper * Track.Ease(still);
+        float upper = Blend.Ease(armed), lower = upper * Blend.Ease(still);
         float trunk = (upper + lower) / 2;                                       // a walker's trunk goes on swinging, half as much
         for (int channel = 0; channel < Channel.Count; channel++)
         {

@@ -9,7 +9,13 @@ static class Documents
 
     static readonly Shelf groups = Shelf.Drawn(group => group switch
     {
-        1 => Papers.Lamp, 2 => Papers.Sheets, 3 => Papers.Diary, 4 => Papers.Picture, 5 => Papers.Envelope, 6 => Papers.Notice, 7 => Papers.Phone,
+        1 => Papers.Lamp,
+        2 => Papers.Sheets,
+        3 => Papers.Diary,
+        4 => Papers.Picture,
+        5 => Papers.Envelope,
+        6 => Papers.Notice,
+        7 => Papers.Phone,
         Keepsake => Keepsakes.Key(Tone.Brass, 0x9C4A3C),
         _ => null,
     });
@@ -18,20 +24,27 @@ static class Documents
     static readonly Shelf keepsakes = Shelf.Drawn(number => number switch
     {
         2 => Keepsakes.LunchTin,
-        3 => Papers.Plan(1), 4 => Papers.Plan(2), 5 => Papers.Plan(3),
+        3 => Papers.Plan(1),
+        4 => Papers.Plan(2),
+        5 => Papers.Plan(3),
         6 => Keepsakes.Key(Tone.Steel, 0x3B5F8C),
         7 => Keepsakes.PocketWatch,
         8 => Keepsakes.Key(Tone.Gold, Tone.Cream),
         9 => Keepsakes.Card(Tone.Olive),
         10 => Keepsakes.Recorder,
         11 => Keepsakes.Plate,
-        12 => Keepsakes.Card(0x3F6A9A), 13 => Keepsakes.Card(0xA8402F),
+        12 => Keepsakes.Card(0x3F6A9A),
+        13 => Keepsakes.Card(0xA8402F),
         _ => null,
     });
 
     static readonly Shelf deeds = Shelf.Drawn(kind => kind switch
     {
-        1 => Keepsakes.Compass, 2 => Keepsakes.Heart, 3 => Keepsakes.CrossedBlades, 4 => Keepsakes.Cutlery, 5 => Keepsakes.Gear,
+        1 => Keepsakes.Compass,
+        2 => Keepsakes.Heart,
+        3 => Keepsakes.CrossedBlades,
+        4 => Keepsakes.Cutlery,
+        5 => Keepsakes.Gear,
         _ => null,
     });
 

@@ -34,7 +34,7 @@ public sealed class Track
         if (left > 0)
         {
             left = MathF.Max(0, left - seconds);
-            Carry(pose, Ease(left / fade));
+            Carry(pose, Blend.Ease(left / fade));
         }
         pose.CopyTo(last);
     }
@@ -66,7 +66,4 @@ public sealed class Track
         float lift = MathF.Min(.16f, .4f * MathF.Abs(carried[foot + 2])) * 4 * weight * (1 - weight);
         pose[foot + 1] += carried[foot + 1] * down + lift;
     }
-
-    /// <summary>0 to 1, slow at both ends.</summary>
-    public static float Ease(float part) => part * part * (3 - 2 * part);
 }

@@ -21,14 +21,15 @@ public sealed class Worker
     {
         Worker worker = new();
         Interlocked.Increment(ref busy);
-        Thread thread = new(() =>
+        new Thread(Run) { IsBackground = true, Name = "worker" }.Start();
+        return worker;
+
+        void Run()
         {
             try { work(); }
             catch (Exception error) { worker.Failure = error; }
             worker.stopped = true;
             Interlocked.Decrement(ref busy);
-        }) { IsBackground = true, Name = "worker" };
-        thread.Start();
-        return worker;
+        }
     }
 }

@@ -42,6 +42,6 @@ public abstract class Tween : Component
         elapsed += Time.RealDelta;
         float share = elapsed < Delay ? 0 : Duration <= 0 ? 1 : Math.Min((elapsed - Delay) / Duration, 1);
         if (share >= 1) playing = false;
-        Write(Smooth ? share * share * (3 - 2 * share) : share);
+        Write(Smooth ? Blend.Ease(share) : share);
     }
 }

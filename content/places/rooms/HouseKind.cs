@@ -17,10 +17,10 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     public static readonly HouseKind
         Flat = new(24, 20, Happening.Flight,
             "x(5:z(3:bath 6:bedroom) 7:z(4:kitchen 6:living))", "z(5:x(4:bath 6:bedroom) 6:x(4:kitchen 7:living))", "x(5:z(3:bath 5:kitchen) 7:z(4:bedroom 6:living))")
-            { Needs = [7] },
+        { Needs = [7] },
         House = new(28, 25, Happening.Flight,
             "z(6:x(3:bath 5:child 5:kitchen) =4:hall 8:x(6:bedroom 9:living))", "x(6:z(4:bath 6:kitchen) =4:hall 9:z(6:bedroom 8:living))", "z(7:x(6:study 3:bath 6:bedroom) 9:x(5:kitchen 9:living))")
-            { Needs = [7] },
+        { Needs = [7] },
         Motel = new(38, 26, Happening.Flight, "z(8:x(motelroom*9) =5:corridor 9:x(10:reception motelroom*9))");
 
     // ---- shops and services

@@ -93,7 +93,7 @@ public sealed partial class Sound
         for (int i = 0; i < Samples.Length; i++)
         {
             float time = (i + .5f) / Samples.Length;
-            Samples[i] *= MathF.Pow(Smooth(time < top ? time / top : (1 - time) / (1 - top)), steep * .5f);
+            Samples[i] *= MathF.Pow(Blend.Ease(time < top ? time / top : (1 - time) / (1 - top)), steep * .5f);
         }
         return this;
     }
@@ -102,7 +102,7 @@ public sealed partial class Sound
     public Sound Out(float seconds = .01f)
     {
         int count = Math.Min(Samples.Length, (int)(seconds * Rate));
-        for (int i = 0; i < count; i++) Samples[^(i + 1)] *= Smooth((float)i / count);
+        for (int i = 0; i < count; i++) Samples[^(i + 1)] *= Blend.Ease((float)i / count);
         return this;
     }
 
@@ -145,8 +145,6 @@ public sealed partial class Sound
     }
 
     Span<float> Part(int from) => Samples.AsSpan(from, Math.Min(Step, Samples.Length - from));
-
-    static float Smooth(float x) => x * x * (3 - 2 * x);
 
     static float Soft(float x) => x > 3 ? 1 : x < -3 ? -1 : x * (27 + x * x) / (27 + 9 * x * x);
 }

@@ -73,7 +73,7 @@ public static partial class Tones
         return Curve.Of(time =>
         {
             float at = Math.Clamp(time / seconds * (path.Length - 1), 0, path.Length - 1.001f), share = at % 1;
-            share = share * share * (3 - 2 * share);
+            share = Blend.Ease(share);
             return part(vowels[path[(int)at]]) * (1 - share) + part(vowels[path[(int)at + 1]]) * share;
         });
     }

@@ -45,8 +45,8 @@ static class GrainTexture
             (x, y) = (x * n, y * n);
             int i = (int)x, j = (int)y;
             float fx = x - i, fy = y - j;
-            fx *= fx * (3 - 2 * fx);
-            fy *= fy * (3 - 2 * fy);
+            fx = Blend.Ease(fx);
+            fy = Blend.Ease(fy);
             var grid = noise[octave];
             float Point(int a, int b) => grid[b % n * n + a % n];
             return (Point(i, j) * (1 - fx) + Point(i + 1, j) * fx) * (1 - fy) + (Point(i, j + 1) * (1 - fx) + Point(i + 1, j + 1) * fx) * fy;
