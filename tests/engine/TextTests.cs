@@ -8,6 +8,7 @@ public class TextTests
     [InlineData("[ff0000]a\nb[-]c", "a\nbc", "rrr-")]
     [InlineData("[-]a[ff0000]b", "ab", "-r")]
     [InlineData("[E] [12] [nothex] [ff00", "[E] [12] [nothex] [ff00", "-----------------------")]
+    [InlineData("Coins:[ff0000]12[-] at 12:30", "Coins: 12 at 12:30", "-------rr---------")]
     public void Colour_runs_nest_and_other_brackets_are_text(string text, string letters, string colors)
     {
         var read = Markup.Read(text, Backdrop.Paper);
@@ -34,6 +35,6 @@ public class TextTests
         Label button = new() { Text = "Remain", Size = new(90, 0), FontSize = 19 };
         Assert.Equal(19, TextBlock.Of(button, 1).Pixels);
         button.Text = "Остаться здесь";
-        Assert.Equal(13, TextBlock.Of(button, 1).Pixels);
+        Assert.Equal(11, TextBlock.Of(button, 1).Pixels);
     }
 }

@@ -35,7 +35,7 @@ public static partial class Panels
 
     static SceneObject BottomKeys(string name, params string[] keys) =>
         Node(name,
-            Key(0, keys[0], 470, 232), Key(1, keys[1], 462, 330).With<HintOf>(), Key(2, keys[2], 518, 153), Key(3, keys[3], 593, 235),
+            Key(0, keys[0], 470, 232), Key(1, keys[1], 462, 330), Key(2, keys[2], 518, 153), Key(3, keys[3], 593, 235),
             Key(4, keys[4], 340, 92), Key(5, keys[5], 230, 92), Key(6, keys[6], 454, 92), Key(7, keys[7], 618, 332));
 
     static SceneObject HudTopLeft() =>

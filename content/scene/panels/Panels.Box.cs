@@ -12,12 +12,13 @@ public static partial class Panels
         RightPage("Box", 0,
             Title("Label_Title"),
             ItemCard("InfoSub", 206),
+            Node("Hint", Sprite("Icon", "icon_storage", (-142, 206), (90, 90), Mute), Sentence("Label", (-40, 282), 260, 120, color: Dim)),
             Node("ActionSub_0").Holding(BoxActions(new ActionBar(6, 76)))
                 .Holding(new ActionBar(6, 76).Button(5, "Button_GetAllAll", "BoxGetAllAll", 1643, "icon_take")).At(0, 76),
             Node("ItemSub").At(0, -138),
             Node("ActionSub_1",
                 Button("Button_GetAllAll", "BoxGetAllAll", (0, 92), 456, 1643, icon: "icon_take", height: 40),
-                PopUpBar("ActionSub", "BoxActionClose").Holding(BoxActions(new ActionBar(3, 67))).At(0, 0, -200)).Hidden());
+                PopUpBar("ActionSub", "BoxActionClose").Holding(BoxActions(new ActionBar(3, 64))).At(0, 0, -200)).Hidden());
 
     static SceneObject[] BoxActions(ActionBar bar) =>
     [

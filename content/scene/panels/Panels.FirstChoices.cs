@@ -18,21 +18,23 @@ public static partial class Panels
             Button("Button_Ok", "LanguageOk", (0, -162), 220, 1421, look: MainLook));
 
     static SceneObject Graphic() =>
-        Choices("Graphic", 560, 480,
+        Choices("Graphic", 560, 540,
         [
-            Caption(1492, (-260, 217), 22, 500, Align.Left),
-            .. Options("GraphicOptionActive", 4, 130, 500, i => Caption(858 + i, size: 16, width: 470)),
-            Centred("Label_In", (0, -118), 500, 52),
-            Label("Label_FPS", "", (0, -200), 16, color: Dim),
+            Caption(1492, (-260, 247), 22, 500, Align.Left),
+            .. Options("GraphicOptionActive", 4, 160, 500, i => Caption(858 + i, size: 16, width: 470)),
+            Centred("Label_In", (0, -88), 500, 52),
+            Label("Label_FPS", "", (0, -160), 16, color: Dim),
+            ChoiceOk(-222),
         ]);
 
     static SceneObject Display() =>
-        Choices("Display", 560, 460,
+        Choices("Display", 560, 500,
         [
-            Caption(1493, (-260, 207), 22, 500, Align.Left),
-            .. Options("DisplayOptionActive", 3, 118, 500, WindowSize),
-            FullScreen("DisplayOptionActive", (0, -76)),
-            Centred("Label_0", (0, -122), 500, 80, size: 16, color: Dim),
+            Caption(1493, (-260, 227), 22, 500, Align.Left),
+            .. Options("DisplayOptionActive", 3, 144, 500, WindowSize),
+            FullScreen("DisplayOptionActive", (0, -46)),
+            Centred("Label_0", (0, -92), 500, 60, size: 16, color: Dim),
+            ChoiceOk(-202),
         ]);
 
     static SceneObject HotkeyChoice() =>
@@ -40,7 +42,8 @@ public static partial class Panels
             Node("HotkeyChoiceSub",
                 Caption(1495, (-330, 227), 22, 600, Align.Left),
                 KeyOption(0, -164, 1500, "icon_keyboard"), KeyOption(1, 164, 1501, "icon_gamepad"),
-                Centred("Label_0", (0, -160), 620, 60, size: 16, color: Dim)),
+                Centred("Label_0", (0, -106), 620, 60, size: 16, color: Dim),
+                ChoiceOk(-206)),
             Node("HotkeyPadSub",
                 Caption(1501, (-330, 227), 22, 600, Align.Left),
                 GamepadMap(),
@@ -48,6 +51,9 @@ public static partial class Panels
 
     static SceneObject Choices(string name, float width, float height, params ReadOnlySpan<SceneObject?> parts) =>
         Node(name, Shade(0.66f), Sheet(width, height)).Holding(parts).Hidden();
+
+    /// <summary>Takes what is marked, like a second tap on it.</summary>
+    static SceneObject ChoiceOk(float y) => Button("Button_Ok", "ConfirmChoice", (0, y), 220, 1421, look: MainLook);
 
     static SceneObject[] Options(string message, int count, float top, float width, Func<int, SceneObject> text) =>
         [.. Enumerable.Range(0, count).Select(i => Option($"Option_{i}", message, i, top - 58 * i, width, text(i)))];

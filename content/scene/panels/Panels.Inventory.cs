@@ -21,11 +21,11 @@ public static partial class Panels
             AmmoPack(),
             Footer("Label_Coin", "icon_coin", Stamina, -225, Align.Left), Footer("Label_Battery", "icon_battery", Mind, -90, Align.Left),
             Footer("Label_Weight", "icon_weight", Dim, 225, Align.Right),
-            PopUpBar("ActionSub_1", "InventoryActionClose").Holding(InventoryActions(new ActionBar(3, 67))).At(0, 0, -200));
+            PopUpBar("ActionSub_1", "InventoryActionClose").Holding(InventoryActions(new ActionBar(3, 64))).At(0, 0, -200));
 
     /// <summary>A bar that opens beside the chosen cell.</summary>
     static SceneObject PopUpBar(string name, string close) =>
-        Node(name, Slate(210, 150), CloseButton(close, (82, 58))).Hidden();
+        Node(name, Slate(210, 160), CloseButton(close, (82, 60))).Hidden();
 
     static SceneObject Footer(string name, string icon, Color color, float x, Align side) =>
         Label(name, "", (x, -338), 16, side, 130).Holding(Sprite("Icon", icon, (side == Align.Left ? -14 : 14, 0), (18, 18), color));

@@ -17,25 +17,26 @@ public static partial class Panels
             Setting(8, "Button_MenuStyle", "SwitchMenuStyle", 1488, Written()), Setting(9, "Button_InvenStyle", "SwitchInvenStyie", 1489, Written()),
             Setting(10, "Button_Joystic", "SwitchJoystick", 1490,
                 Sprite("Sprite_Box", "inset", (88, 0), (32, 32)), Sprite("Sprite_Front_0", "icon_check", (88, 0), (22, 22), Flame)),
-            Setting(11, "Button_Quality", "SwitchQuality", 1492, Drawn("Icon_65")),
+            IconButton("Button_Help", "SystemHelpOpen", (-72, -34), "icon_help", width: 36, height: 36, size: 20),
+            Setting(11, "Button_Quality", "SwitchQuality", 1492, Drawn("Icon_65").Sized(0.65f)),
             Setting(12, "Button_Display", "SwitchDisplay", 1493, Drawn("icon_window")), Setting(13, "Button_HotkeyHelp", "SwitchHotkeyHelp", 1495, Drawn("icon_keyboard")),
             Setting(13, "Button_Mouse", "SwitchMouse", 1500, Drawn("Icon_104")).Hidden(),
             LanguageSub(),
-            IconButton("Button_Help", "SystemHelpOpen", (-170, -316), "icon_help", width: 140),
             Side("GraphicSub", 1492, "SwitchQualityClose",
             [
                 .. Options("GraphicOptionActiveUI", 4, 110, 400, i => Caption(858 + i, size: 16, width: 376)),
-                Centred("Label_In", (0, -128), 400, 70),
+                Centred("Label_In", (0, -118), 400, 40),
+                Caption(857, (0, -184), color: Dim),
             ]),
             Side("DisplaySub", 1493, "SwitctDisplayClose",
             [
                 .. Options("DisplayOptionActiveUI", 3, 100, 400, WindowSize),
-                FullScreen("DisplayOptionActiveUI", (0, -100)),
+                FullScreen("DisplayOptionActiveUI", (0, -90)),
+                Caption(857, (0, -184), color: Dim),
             ]),
             Side("HelpSub", 1490, "SystemHelpClose",
-                Node("Help_4",
-                    Sprite("Sprite_Icon_0", "stick_ring", (0, 60), (130, 130)).Holding(Sprite("Knob", "stick_knob", size: (60, 60))), Sprite("Sprite_Icon_1", "stick_knob", (0, 60), (84, 84)),
-                    Centred("Label_Icon", (0, -40), 400, 110, 1005))),
+                Sprite("Ring", "stick_ring", (0, 60), (130, 130)), Sprite("Knob", "stick_knob", (0, 60), (60, 60)),
+                Centred("Text", (0, -40), 400, 110, 1005)),
             QuitSub());
 
     static SceneObject Setting(int place, string name, string message, int text, params ReadOnlySpan<SceneObject?> shown) =>
@@ -58,7 +59,7 @@ public static partial class Panels
 
     static SceneObject QuitSub() =>
         Node("QuitSub",
-            Button("Button_Quit", "OpenQuit", (76, -316), 328, 1497, icon: "icon_door"),
+            Button("Button_Quit", "OpenQuit", (0, -316), 480, 1497, icon: "icon_door"),
             Notice("QuitPop", 420, 290, 1498, "icon_door",
                 Button("Button_Yes", "QuitActive", (-94, -104), 176, 1426, look: BadLook),
                 Button("Button_No", "QuitClose", (94, -104), 176, 1427, look: MainLook)).At(595, 0).Hidden());

@@ -38,7 +38,6 @@ public static partial class Panels
 
         foreach (var button in root.GetAllBelow<csButton>()) button.target_obj = ui;
         root.Need<Curtain>("MenuChoice").Behind = root.Need("BaseUI").GetAllBelow<Panel>().Where(panel => panel.Object.Name != "BaseUI").ToArray();
-        foreach (var keys in new[] { "PC", "Pad" }) root.Need<HintOf>($"BaseUI/BottomUI/Button_HotKey{keys}/Label_Text_1").Button = root.Need("BaseUI/BottomUI/Button_Door");
         root.Need<View>("BaseUI/TopRightUI/MapSub/View").Camera = root.Need<UiCamera>("Map/Camera");
         return root.AllOnLayer(Layer);
     }

@@ -26,7 +26,11 @@ public static class Markup
             else if (char.IsSurrogate(text[i])) code = '?';
             // The font draws angle quotes as wide as Hangul.
             code = code switch { '«' => '“', '»' => '”', _ => code };
-            if (code != '\r') letters.Add(new(code, colors.TryPeek(out var color) ? color : null));
+            if (code == '\r') continue;
+            Color? color = colors.TryPeek(out var inner) ? inner : null;
+            letters.Add(new(code, color));
+            // Names and values come joined: "Coins:12". Figures such as 12:30 and 1,000 stay together.
+            if (code is ':' or ',' && i > 0 && char.IsLetter(text[i - 1]) && i + 1 < text.Length && !char.IsWhiteSpace(text[i + 1])) letters.Add(new(' ', color));
         }
         return letters;
     }

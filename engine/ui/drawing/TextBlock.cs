@@ -3,8 +3,8 @@ namespace Wick;
 /// <summary>A text broken into lines and measured in pixels, ready to be drawn.</summary>
 public sealed class TextBlock
 {
-    /// <summary>The type scale in canvas units. A text that must shrink goes down these steps.</summary>
-    static readonly float[] sizes = [13, 16, 19, 22, 28];
+    /// <summary>The type scale in canvas units. A text that must shrink goes down these steps; the smallest serves for nothing else.</summary>
+    static readonly float[] sizes = [11, 13, 16, 19, 22, 28];
 
     /// <summary>A letter and its distance from the left end of its line.</summary>
     public readonly record struct Placed(Letter Letter, float X);

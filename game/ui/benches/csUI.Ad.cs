@@ -5,13 +5,9 @@ public partial class csUI
 {
     public bool ok_ad;
     SceneObject obj_ad;
-    public float ad_timing;
 
     /// <summary>Parts of the card: weapon, use item, costume.</summary>
     readonly SceneObject[] obj_adsub = new SceneObject[3];
-
-    /// <summary>The offered item, and the pool's name of its model.</summary>
-    public string ad_item = "", ad_itemname = "";
 
     /// <summary>An offered item has been taken since the game was started.</summary>
     public bool ok_adactive;

@@ -5,9 +5,7 @@ public partial class csUI
 {
     public bool ok_ammo;
     SceneObject obj_ammo;
-    public readonly int[] num_ammoproduction = new int[6], num_ammodecomposition = new int[6];
     readonly Label[] lab_ammoproduction = new Label[6], lab_ammodecomposition = new Label[6];
-    public int num_ammodecomcount;
 
     void BindAmmoBench()
     {

@@ -6,9 +6,8 @@ public partial class csUI
     public bool ok_bench;
     SceneObject obj_bench, tr_benchinfo;
 
-    /// <summary>The item on the bench, and the pool's name of its model.</summary>
-    public string num_benchthisitem = "", name_benchthisitem = "";
-    public int num_disassamcount, num_benchchoice;
+    /// <summary>The item on the bench.</summary>
+    public string num_benchthisitem = "";
 
     /// <summary>Parts of the card: weapon, nothing, costume.</summary>
     readonly SceneObject[] obj_benchinfosub = new SceneObject[3];

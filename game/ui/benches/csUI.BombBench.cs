@@ -6,12 +6,10 @@ public partial class csUI
     public bool ok_bomb;
     SceneObject obj_bomb;
     readonly Sprite[] spr_bombcheck = new Sprite[3];
-    public readonly int[] num_bombmove = new int[10];
     readonly SceneObject[] tr_bombmove = new SceneObject[10];
     readonly Picture[] tex_bombbutton = new Picture[10];
     readonly Label[] lab_bombcount = new Label[4];
     TouchBox col_bombnoclick;
-    public int num_bombchoice;
 
     void BindBombBench()
     {

@@ -3,14 +3,13 @@ namespace Tallowmark;
 /// <summary>The terminal's number game.</summary>
 public partial class csUI
 {
-    public bool ok_hacking, ok_hackingstart, ok_hackingbest, ok_hackstartreal;
+    public bool ok_hacking;
+
+    /// <summary>The clock of the game runs.</summary>
+    public bool ok_hackstartreal;
     SceneObject obj_hacking;
-    public int num_hacking, num_hackingthis;
-    public float timer_hacking, timing_hacking;
     Label lab_hackingtimer;
     readonly SceneObject[] obj_hackingbutton = new SceneObject[17];
-    public readonly int[] num_hackingbutton = new int[17];
-    public readonly List<int> list_hackingnum = [];
 
     void BindHacking()
     {

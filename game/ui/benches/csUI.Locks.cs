@@ -7,17 +7,12 @@ public partial class csUI
     SceneObject obj_supply;
     public int num_supply;
     public string num_supplybox = "";
-    public readonly int[] num_supplychoice = new int[3];
     readonly Label[] lab_supplychoice = new Label[3];
     readonly SceneObject[] obj_supplyresult = new SceneObject[6];
 
     public bool ok_secretkey;
     SceneObject obj_secretkey;
-    public int num_secretactive;
     readonly Label[] lab_secrettext = new Label[9];
-
-    /// <summary>The barrier that the dial belongs to.</summary>
-    public SceneObject? tr_secret;
 
     void BindSupply()
     {

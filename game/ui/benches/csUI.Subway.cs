@@ -18,8 +18,8 @@ public partial class csUI
     /// <summary>Hours to the station that is shown, and hours that the player can bear.</summary>
     public int num_subwaytimetotal, num_subwaytimetotalmax;
 
-    Label lab_subwayname, lab_subwaytime, lab_subwaybattery, lab_lifesubwaynext, lab_steminasubwaynext, lab_mentalsubwaynext;
-    Sprite spr_lifesubwaynext, spr_woundsubwaynext, spr_steminasubwaynext, spr_hungrysubwaynext, spr_mentalsubwaynext;
+    Label lab_subwayname, lab_subwaytime, lab_subwaybattery;
+    NeedBars afterRide;
     SceneObject tr_subwaymapmarker;
     Sprite spr_subwaymapmarker;
     Picture tex_subwaymap;
@@ -27,10 +27,7 @@ public partial class csUI
     void BindSubway()
     {
         (lab_subwayname, lab_subwaytime, lab_subwaybattery) = (obj_subway.Need<Label>("Label_Name"), obj_subway.Need<Label>("Label_Time"), obj_subway.Need<Label>("Label_Battery"));
-        var next = obj_subway.Need("InfoNext");
-        (spr_lifesubwaynext, spr_woundsubwaynext, lab_lifesubwaynext) = (next.Need<Sprite>("LifeSub/Life"), next.Need<Sprite>("LifeSub/Wound"), next.Need<Label>("LifeSub/Label"));
-        (spr_steminasubwaynext, spr_hungrysubwaynext, lab_steminasubwaynext) = (next.Need<Sprite>("SteminaSub/Stemina"), next.Need<Sprite>("SteminaSub/Hungry"), next.Need<Label>("SteminaSub/Label"));
-        (spr_mentalsubwaynext, lab_mentalsubwaynext) = (next.Need<Sprite>("MentalSub/Mental"), next.Need<Label>("MentalSub/Label"));
+        afterRide = new(obj_subway.Need("InfoNext"));
         spr_subwaymapmarker = obj_subwaymap.Need<Sprite>("MarkerPos/Sprite_Marker");
         tr_subwaymapmarker = spr_subwaymapmarker.Object;
         tex_subwaymap = obj_subwaymap.Need<Picture>("MapSub/Texture_Map");
@@ -122,11 +119,7 @@ public partial class csUI
         num_subwaytimetotalmax = (int)player.SubwayOneHour();
         // Wounds healed, life gained, satiety used, stamina afterwards, hope, mental value lost.
         var ride = player.SubwayCal(num_subwaytimetotal);
-        ShowNeed(spr_lifesubwaynext, spr_woundsubwaynext, lab_lifesubwaynext, player.life + ride[1], player.lifewound + ride[0], player.lifemax);
-        ShowNeed(spr_steminasubwaynext, spr_hungrysubwaynext, lab_steminasubwaynext, ride[3], player.steminahungry - ride[2], player.steminamax);
-        float mental = player.mental - ride[5];
-        spr_mentalsubwaynext.Fill = mental / player.mentalmax;
-        lab_mentalsubwaynext.Text = $"{mental:N0}/{player.mentalmax:N0}";
+        afterRide.Show(player, player.life + ride[1], player.lifewound + ride[0], ride[3], player.steminahungry - ride[2], player.mental - ride[5]);
         lab_subwaybattery.Text = string.Format(Use.GetLocal(1361), player.CountCal()[1]);
         AllowOk(obj_subway, MayRide);
     }

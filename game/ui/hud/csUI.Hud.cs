@@ -20,7 +20,8 @@ public partial class csUI
     (int Taken, int Room) pack_shown;
     Sprite spr_weightpro;
 
-    Sprite spr_life, spr_wound, spr_stemina, spr_hungry, spr_mental, spr_exp;
+    NeedBars needs;
+    Sprite spr_exp;
 
     /// <summary>Seconds of game time since the bars were last drawn.</summary>
     public float state_timing;
@@ -65,9 +66,8 @@ public partial class csUI
         var corner = obj_base.Need("TopLeftUI");
         lab_invencount = corner.Need<Label>("Button_Inventory/Label_Text_1");
         spr_weightpro = corner.Need<Sprite>("Button_Inventory/Sprite_FrontPro");
-        (spr_life, spr_wound) = (corner.Need<Sprite>("StateBoss/LifeSub/Life"), corner.Need<Sprite>("StateBoss/LifeSub/Wound"));
-        (spr_stemina, spr_hungry) = (corner.Need<Sprite>("StateBoss/SteminaSub/Stemina"), corner.Need<Sprite>("StateBoss/SteminaSub/Hungry"));
-        (spr_mental, spr_exp) = (corner.Need<Sprite>("StateBoss/MentalSub/Mental"), corner.Need<Sprite>("StateBoss/ExpSub/Exp"));
+        needs = new(corner.Need("StateBoss"), numbers: false);
+        spr_exp = corner.Need<Sprite>("StateBoss/ExpSub/Exp");
         obj_stateup = corner.Need("UpSub");
         obj_buttonquickset = corner.Need("FunctionSub");
         for (int i = 0; i < 4; i++) obj_buttonquick[i] = obj_buttonquickset.Need("Button_Quick_" + (i + 1));
@@ -97,11 +97,7 @@ public partial class csUI
     void ShowBars()
     {
         var player = Player;
-        spr_life.Fill = player.life / player.lifemax;
-        spr_wound.Fill = player.lifewound / player.lifemax;
-        spr_stemina.Fill = player.stemina / player.steminamax;
-        spr_hungry.Fill = player.steminahungry / player.steminamax;
-        spr_mental.Fill = player.mental / player.mentalmax;
+        needs.Show(player);
         spr_exp.Fill = (float)player.survivalexp / player.survivalexpnext;
         obj_stateup.SetActive(player.state_add > 0);
     }
@@ -128,9 +124,7 @@ public partial class csUI
     void ShowReload()
     {
         var gun = Use.GID(Player.weaponslot[0])?.weaponinfo;
-        bool on = gun is { type: 2 };
-        obj_reload.SetActive(on);
-        for (int chart = 0; chart < 2; chart++) lab_reloadkey[chart].Enabled = on && Use.GetBI().hotkeyhelp == chart;
+        ReloadButtonOnOff(gun is { type: 2 });
         if (gun is not { type: 2 }) return;
 
         int rounds = 0;
@@ -151,6 +145,14 @@ public partial class csUI
     }
 
     // ---- buttons
+
+    /// <summary>Without it the use slots move up.</summary>
+    void ReloadButtonOnOff(bool on)
+    {
+        obj_reload.SetActive(on);
+        foreach (var key in lab_reloadkey) key.Enabled = on;
+        PlaceUseSlots(on ? 200 : 310);
+    }
 
     /// <summary>The help page explains the door button: there it always shows.</summary>
     void DoorButtonOnOff(bool ok_onoff)

@@ -30,7 +30,6 @@ public partial class csUI
             ShowAtHand(obj_weaponquick[i], weaponquick[i], Use.GID(player.weaponslot[i]) is { weaponinfo.type: 1 or 2 } ? player.weaponslot[i] : "");
             ShowAtHand(obj_useitemquick[i], useitemquick[i], Use.GID(player.quickslot[i]) is { useiteminfo: not null } ? player.quickslot[i] : "");
         }
-        PlaceUseSlots();
     }
 
     static void ShowAtHand(SceneObject button, ItemView view, string id)
@@ -46,15 +45,12 @@ public partial class csUI
         if (id != "") view.Refresh(Use.GIDU(id)?.amount ?? 1);
     }
 
-    /// <summary>The use slots take the room that the reload button leaves.</summary>
-    void PlaceUseSlots()
+    void PlaceUseSlots(int x)
     {
-        int x = obj_reload.ActiveSelf ? 200 : 310;
-        int chart = Use.GetBI().hotkeyhelp;
-        for (int i = 0; i < 2; i++)
+        for (int i = 0; i < 2; i++, x += 110)
         {
-            obj_useitemquick[i].LocalPosition = new(x + 110 * i, 57, 0);
-            if (chart is 0 or 1) obj_quickkey[chart, i].LocalPosition = new(x + 30 + 110 * i, 92, 0);
+            obj_useitemquick[i].LocalPosition = new(x, 57, 0);
+            obj_quickkey[0, i].LocalPosition = obj_quickkey[1, i].LocalPosition = new(x + 30, 92, 0);
         }
     }
 

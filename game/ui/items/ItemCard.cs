@@ -49,7 +49,7 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
         Write(weaponValues, 0, $"{weapon.dammin:N1}~{weapon.dammax:N1}");
         Write(weaponValues, 1, $"{weapon.accuracy * 100:N0}");
         Write(weaponValues, 3, $"{weapon.rof:N2} {Use.GetLocal(153)}");
-        Write(weaponValues, 4, $"{weapon.us}");
+        Write(weaponValues, 4, $"{weapon.us:0.##}");
         bool gun = weapon.type == 2;
         weaponValues.Need<Sprite>("Sprite_2").Enabled = gun;
         Write(weaponValues, 2, gun && weapon.ammo is >= 1 and <= 5 ? Use.GetLocal(32 + weapon.ammo) : "");

@@ -15,6 +15,9 @@ public partial class csUI
     ItemCard boxCard;
     Label lab_boxname;
 
+    /// <summary>Stands in the card's place while nothing is chosen.</summary>
+    SceneObject boxHint;
+
     /// <summary>The fixed bar of buttons; the other layout, with a bar that pops up; and the buttons of the one that is used.</summary>
     readonly SceneObject[] obj_boxactionsub = new SceneObject[2];
     SceneObject boxButtons, takeEverything;
@@ -32,6 +35,7 @@ public partial class csUI
     {
         lab_boxname = obj_box.Need<Label>("Label_Title");
         boxCard = new(obj_box.Need("InfoSub"));
+        boxHint = obj_box.Need("Hint");
         (obj_boxactionsub[0], obj_boxactionsub[1]) = (obj_box.Need("ActionSub_0"), obj_box.Need("ActionSub_1"));
     }
 
@@ -70,6 +74,8 @@ public partial class csUI
         tr_boxrot = contents.Show(ItemArray([.. box.carryitem]), box.size, num_boxthisitem, slots: false);
         BoxCarryInfoText();
         takeEverything.SetActive(box.carryitem.Count > 0);
+        boxHint.SetActive(num_boxthisitem == "");
+        boxHint.Need<Label>("Label").Text = Use.GetLocal(box.carryitem.Count > 0 ? 1672 : 1673);
     }
 
     /// <summary>A corpse bears the first and last name of who it was, unless nobody knew them.</summary>

@@ -7,7 +7,6 @@ public partial class csUI
     SceneObject obj_defenceitem;
     Label lab_defenceitem_count;
     readonly SceneObject[] obj_defenceitemlist = new SceneObject[5];
-    public readonly string[] name_defenceitemobj = ["", "", "", "", ""];
     public int num_defenceitemlistpos, num_storageitemlistpos, num_storagestate;
 
     void BindDefenceItems()

@@ -10,8 +10,8 @@ public partial class csUI
     public string num_tradenum = "";
     public SceneObject? obj_trader;
 
-    public readonly string[] num_tradethisitem = ["", ""], name_tradethisitem = ["", ""];
-    public readonly int[] num_tradethisitemamout = new int[2];
+    /// <summary>What each side gives.</summary>
+    public readonly string[] num_tradethisitem = ["", ""];
 
     readonly SceneObject[] obj_tradesub = new SceneObject[2];
     readonly SceneObject[,] obj_tradeinfosub = new SceneObject[2, 3];

@@ -9,7 +9,6 @@ public partial class csUI
     public string num_vendingitem = "";
 
     readonly SceneObject[] obj_vendingitem = new SceneObject[5];
-    public readonly string[] num_vendingitemnum = new string[5], name_vendingitem = new string[5];
 
     /// <summary>Of each offer: the button that buys, and the mark that stands there once it is sold out.</summary>
     readonly SceneObject[,] obj_vendinggetsellout = new SceneObject[5, 2];
@@ -22,7 +21,6 @@ public partial class csUI
             var row = obj_vendingitem[i] = AddRow("VendingSub", obj_vending, "VendingSub_" + i, 0, 192 - 149 * (i - 1));
             Sends(row.Need("Button_Get"), nameof(VendingGet), i);
             (obj_vendinggetsellout[i, 0], obj_vendinggetsellout[i, 1]) = (row.Need("Button_Get"), row.Need("Obj_SellOut"));
-            num_vendingitemnum[i] = name_vendingitem[i] = "";
         }
     }
 }

@@ -6,8 +6,7 @@ public partial class csUI
     public bool ok_achievement;
     SceneObject obj_achievement;
     readonly SceneObject[] obj_achievementchoice = new SceneObject[5], obj_achievementlist = new SceneObject[5];
-    public int num_achievementchoicepos, num_achievementlistpos, num_achievementchoice, num_achievementtemp;
-    public readonly string[] name_achievementobj = ["", "", "", "", ""];
+    public int num_achievementchoicepos, num_achievementlistpos, num_achievementchoice;
 
     void BindAchievementChoices()
     {
@@ -28,10 +27,9 @@ public partial class csUI
     /// <summary>Progress of the achievements that the page shows.</summary>
     void AchievementUpdate()
     {
-        if (!ok_achievement) return;
         for (int i = 0; i < 5; i++)
         {
-            int key = num_achievementtemp = 400000 + 1000 * num_achievementchoice + num_achievementlistpos + i;
+            int key = 400000 + 1000 * num_achievementchoice + num_achievementlistpos + i;
             if (Use.GetAchievement(key) is not { } row || !Use.GAI().TryGetValue(key.ToString(), out var progress)) continue;
             var line = obj_achievementlist[i];
             line.Need<Label>("Label_Text_1").Text = $"{Use.GetLocal(row.name)}({progress.level})";

@@ -9,7 +9,6 @@ public partial class csUI
     Sprite spr_cutscene;
     Picture tex_cutscene;
     TweenAlpha ta_cutscene;
-    public int num_cutscene, num_cutscenepage;
 
     SceneObject obj_tutorial;
 

@@ -9,7 +9,6 @@ public partial class csUI
 
     /// <summary>Category and paper at the top of the two lists, the chosen category, the paper in the reader (its key, or 0).</summary>
     public int num_journalchoicepos, num_journallistpos, num_journalchoice, num_journallist;
-    public readonly string[] name_journalobj = ["", "", "", "", ""];
 
     void BindJournalRows()
     {

@@ -7,10 +7,9 @@ public partial class csUI
     SceneObject obj_mission;
     SceneObject obj_missiontitle;
     readonly SceneObject[] obj_missionlist = new SceneObject[5];
-    public int num_missionlistpos, num_missiontemp;
+    public int num_missionlistpos;
 
-    public bool ok_missioncompass, ok_missioncompassactive;
-    public float timing_missioncompass;
+    public bool ok_missioncompass;
 
     void BindMissions()
     {

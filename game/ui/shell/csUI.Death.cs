@@ -134,7 +134,7 @@ public partial class csUI
         LoadingOnOff(true, true);
     }
 
-    // ---- the end of the tutorial, and the three HUDs
+    // ---- the end of the tutorial
 
     public void TutoEnd()
     {
@@ -143,14 +143,5 @@ public partial class csUI
         csManager.obj_player.Send("SetStop");
         CloseAll();
         csManager.obj_this.Send("TutoEnd");
-    }
-
-    /// <summary>Shows one HUD: 1 field, 2 defence room, 3 defence battle, else none.</summary>
-    public void BaseUIChange(int num_temp)
-    {
-        obj_base.SetActive(num_temp == 1);
-        obj_defence_menu.SetActive(num_temp == 2);
-        obj_defence_main.SetActive(num_temp == 3);
-        num_uistate = num_temp switch { 1 => 3, 2 => 101, 3 => 102, _ => num_uistate };
     }
 }

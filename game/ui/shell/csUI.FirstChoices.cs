@@ -11,7 +11,6 @@ public partial class csUI
 
     public int num_languagechoice, num_hotkeychoice;
     readonly Label[] lab_language = new Label[3];
-    readonly Sprite[] spr_language = new Sprite[3], spr_graphicchoice = new Sprite[4], spr_displaychoice = new Sprite[3], spr_hotkey = new Sprite[2];
     Label lab_graphictext, lab_graphicfps;
 
     readonly FrameRate num_graphicfps = new();
@@ -20,20 +19,14 @@ public partial class csUI
 
     void BindChoices()
     {
-        for (int i = 0; i < 3; i++)
-        {
-            lab_language[i] = obj_language.Need<Label>($"Button_{i}/Label");
-            spr_language[i] = obj_language.Need<Sprite>($"Button_{i}/Sprite_Back");
-            spr_displaychoice[i] = obj_display.Need<Sprite>($"Option_{i}/Sprite_Back");
-        }
-        for (int i = 0; i < 4; i++) spr_graphicchoice[i] = obj_graphic.Need<Sprite>($"Option_{i}/Sprite_Back");
-        for (int i = 0; i < 2; i++) spr_hotkey[i] = obj_hoykey.Need<Sprite>($"HotkeyChoiceSub/Option_{i}/Sprite_Back");
+        for (int i = 0; i < 3; i++) lab_language[i] = obj_language.Need<Label>($"Button_{i}/Label");
         (lab_graphictext, lab_graphicfps) = (obj_graphic.Need<Label>("Label_In"), obj_graphic.Need<Label>("Label_FPS"));
     }
 
-    static void Mark(Sprite[] options, int chosen)
+    /// <param name="option">The options' name, to which their number is added.</param>
+    static void Mark(SceneObject panel, int count, int chosen, string option = "Option_")
     {
-        for (int i = 0; i < options.Length; i++) options[i].Color = color_set[i == chosen ? 1 : 3];
+        for (int i = 0; i < count; i++) panel.Need<Sprite>($"{option}{i}/Sprite_Back").Color = color_set[i == chosen ? 1 : 3];
     }
 
     void OpenChoice(int state, ref bool ok, SceneObject panel)
@@ -63,7 +56,7 @@ public partial class csUI
     void ShowLanguage()
     {
         num_languagechoice = BaseData.language;
-        Mark(spr_language, num_languagechoice);
+        Mark(obj_language, 3, num_languagechoice, "Button_");
         obj_language.Need<Label>("Label_0").Text = Use.GetLocal(857) + "\n";
     }
 
@@ -110,7 +103,7 @@ public partial class csUI
         // The street moves on behind the panel: its frames are measured.
         Time.Scale = 1;
         lab_graphictext.Text = Use.GetLocal(850);
-        Mark(spr_graphicchoice, Use.GetBI().quality);
+        Mark(obj_graphic, 4, Use.GetBI().quality);
     }
 
     public void GraphicOptionActive(int num_temp)
@@ -119,7 +112,7 @@ public partial class csUI
         if (num_temp != settings.quality)
         {
             settings.SetQuality(num_temp);
-            Mark(spr_graphicchoice, num_temp);
+            Mark(obj_graphic, 4, num_temp);
             lab_graphictext.Text = Use.GetLocal(858 + num_temp);
             csManager.obj_this.Send(nameof(csManager.SetQuality));
             return;
@@ -149,8 +142,7 @@ public partial class csUI
 
     void ShowDisplay()
     {
-        Mark(spr_displaychoice, Use.GetBI().display);
-        obj_display.Need<Sprite>("FullScreen/Sprite_Front").Enabled = Use.GetBI().displayfull != 0;
+        ShowWindow(obj_display, Use.GetBI().display);
     }
 
     public void DisplayOptionActive(int num_temp)
@@ -182,7 +174,7 @@ public partial class csUI
         obj_hoykey.Need("HotkeyPadSub").SetActive(false);
         obj_hoykey.Need<Label>("HotkeyChoiceSub/Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);
         num_hotkeychoice = Use.GetBI().hotkeyhelp == 1 ? 1 : 0;
-        Mark(spr_hotkey, num_hotkeychoice);
+        Mark(obj_hoykey, 2, num_hotkeychoice, "HotkeyChoiceSub/Option_");
         Time.Scale = 0;
     }
 
@@ -191,7 +183,7 @@ public partial class csUI
         if (num_temp != num_hotkeychoice)
         {
             num_hotkeychoice = Use.GetBI().hotkeyhelp = num_temp;
-            Mark(spr_hotkey, num_temp);
+            Mark(obj_hoykey, 2, num_temp, "HotkeyChoiceSub/Option_");
             return;
         }
         if (num_temp == 0)

@@ -33,7 +33,10 @@ public partial class csUI
         num_helppage = page;
         for (int i = 0; i < obj_helpinfo.Length; i++) obj_helpinfo[i].SetActive(i == page);
         obj_help.Need<Label>("Label_In").Text = $"({page + 1}/{obj_helpinfo.Length})";
-        obj_help.Need<Label>("Button_Next/Label").Text = Use.GetLocal(page == obj_helpinfo.Length - 1 ? 200 : 340);
+        bool last = page == obj_helpinfo.Length - 1;
+        obj_help.Need<Label>("Button_Next/Label").Text = Use.GetLocal(last ? 200 : 340);
+        // There the other button closes.
+        obj_help.Need("Button_Close").SetActive(!last);
     }
 
     /// <summary>Everything that the HUD can show, for the page that explains it.</summary>
@@ -45,10 +48,8 @@ public partial class csUI
         panel_base.Alpha = 1;
         obj_base.SetActive(true);
         DoorButtonOnOff(true);
-        obj_reload.SetActive(true);
+        ReloadButtonOnOff(true);
         obj_stateup.SetActive(true);
-        obj_useitemquick[0].LocalPosition = new(200, 57, 0);
-        obj_useitemquick[1].LocalPosition = new(310, 57, 0);
         ShowMinimap(true);
         MapUpdate();
     }

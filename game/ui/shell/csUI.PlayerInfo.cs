@@ -5,11 +5,14 @@ public partial class csUI
 {
     public bool ok_playrinfo;
     SceneObject obj_info, obj_infoup;
-    Label lab_infoname, lab_infolevel, lab_infoexp, lab_infolife, lab_infostemina, lab_infomental;
-    Sprite spr_infoexp, spr_infolife, spr_infowound, spr_infostemina, spr_infohungry, spr_infomental;
-    Label lab_infostrength, lab_infofitness, lab_infodexterity, lab_infowillpower;
-
+    Label lab_infoname, lab_infolevel, lab_infoexp;
+    Sprite spr_infoexp;
+    NeedBars infoNeeds;
     ItemModel infoClothes;
+
+    /// <summary>The groups of widgets for the four talents, here and on the panel that raises them.</summary>
+    static readonly string[] talents = ["StrengthSub", "FitnessSub", "DexteritySub", "WillpowerSub"];
+    Label[] lab_infotalent;
 
     public bool ok_playerinfosub;
     SceneObject obj_infosub;
@@ -27,12 +30,8 @@ public partial class csUI
         var main = obj_info.Need("InfoMain");
         (lab_infoname, lab_infolevel) = (main.Need<Label>("Label_Name"), main.Need<Label>("Label_Level"));
         (spr_infoexp, lab_infoexp) = (main.Need<Sprite>("ExpSub/Exp"), main.Need<Label>("ExpSub/Label"));
-        (spr_infolife, spr_infowound, lab_infolife) = (main.Need<Sprite>("LifeSub/Life"), main.Need<Sprite>("LifeSub/Wound"), main.Need<Label>("LifeSub/Label"));
-        (spr_infostemina, spr_infohungry, lab_infostemina) = (main.Need<Sprite>("SteminaSub/Stemina"), main.Need<Sprite>("SteminaSub/Hungry"), main.Need<Label>("SteminaSub/Label"));
-        (spr_infomental, lab_infomental) = (main.Need<Sprite>("MentalSub/Mental"), main.Need<Label>("MentalSub/Label"));
-        var stats = obj_info.Need("InfoSub");
-        (lab_infostrength, lab_infofitness) = (stats.Need<Label>("StrengthSub/Label"), stats.Need<Label>("FitnessSub/Label"));
-        (lab_infodexterity, lab_infowillpower) = (stats.Need<Label>("DexteritySub/Label"), stats.Need<Label>("WillpowerSub/Label"));
+        infoNeeds = new(main);
+        lab_infotalent = Array.ConvertAll(talents, talent => obj_info.Need<Label>($"InfoSub/{talent}/Label"));
     }
 
     void BindPlayerInfoSub()
@@ -73,22 +72,20 @@ public partial class csUI
         spr_infoexp.Fill = (float)player.survivalexp / player.survivalexpnext;
         obj_infoup.SetActive(player.state_add > 0);
 
-        ShowNeed(spr_infolife, spr_infowound, lab_infolife, player.life, player.lifewound, player.lifemax);
-        ShowNeed(spr_infostemina, spr_infohungry, lab_infostemina, player.stemina, player.steminahungry, player.steminamax);
-        spr_infomental.Fill = player.mental / player.mentalmax;
-        lab_infomental.Text = $"{player.mental:N0}/{player.mentalmax:N0}";
-
-        lab_infostrength.Text = (player.state_strength + player.AHD.achi_strength).ToString();
-        lab_infofitness.Text = (player.state_fitness + player.AHD.achi_fitness).ToString();
-        lab_infodexterity.Text = (player.state_dexterity + player.AHD.achi_dexterity).ToString();
-        lab_infowillpower.Text = (player.state_willpower + player.AHD.achi_willpower).ToString();
+        infoNeeds.Show(player);
+        var (strength, fitness, dexterity, willpower) = Talents();
+        lab_infotalent[0].Text = strength.ToString();
+        lab_infotalent[1].Text = fitness.ToString();
+        lab_infotalent[2].Text = dexterity.ToString();
+        lab_infotalent[3].Text = willpower.ToString();
     }
 
-    /// <summary>A value that recovers only up to a ceiling of its own.</summary>
-    static void ShowNeed(Sprite bar, Sprite ceiling, Label label, float now, float limit, float most)
+    /// <summary>What the player has learned, with what achievements add to it.</summary>
+    static (int Strength, int Fitness, int Dexterity, int Willpower) Talents()
     {
-        (bar.Fill, ceiling.Fill) = (now / most, limit / most);
-        label.Text = $"{now:N0}/{limit:N0}({most:N0})";
+        var (player, bonus) = (Player, Player.AHD);
+        return (player.state_strength + bonus.achi_strength, player.state_fitness + bonus.achi_fitness,
+            player.state_dexterity + bonus.achi_dexterity, player.state_willpower + bonus.achi_willpower);
     }
 
     // ---- more values
@@ -105,8 +102,7 @@ public partial class csUI
     void PlayerInfoSubUpdate()
     {
         var (player, bonus) = (Player, Player.AHD);
-        float strength = player.state_strength + bonus.achi_strength, fitness = player.state_fitness + bonus.achi_fitness;
-        float dexterity = player.state_dexterity + bonus.achi_dexterity, willpower = player.state_willpower + bonus.achi_willpower;
+        var (strength, fitness, dexterity, willpower) = Talents();
         string second = $"({Use.GetLocal(153)})", weight = $"({Use.GetLocal(154)})", speed = $"({Use.GetLocal(1320)})";
 
         int next = 0;

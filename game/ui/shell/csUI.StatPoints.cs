@@ -6,15 +6,15 @@ public partial class csUI
     public bool ok_upstate;
     SceneObject obj_upstate;
     Label lab_point;
-    Label lab_strengthadd, lab_strengthtext, lab_fitnessadd, lab_fitnesstext, lab_dexterityadd, lab_dexteritytext, lab_willpoweradd, lab_willpowertext;
+
+    /// <summary>Of each talent: the points planned, and what they would bring.</summary>
+    Label[] lab_talentadd, lab_talenttext;
 
     void BindUpState()
     {
         lab_point = obj_upstate.Need<Label>("Label_Point");
-        (lab_strengthadd, lab_strengthtext) = (obj_upstate.Need<Label>("StrengthSub/Label_Up"), obj_upstate.Need<Label>("StrengthSub/Label_Text"));
-        (lab_fitnessadd, lab_fitnesstext) = (obj_upstate.Need<Label>("FitnessSub/Label_Up"), obj_upstate.Need<Label>("FitnessSub/Label_Text"));
-        (lab_dexterityadd, lab_dexteritytext) = (obj_upstate.Need<Label>("DexteritySub/Label_Up"), obj_upstate.Need<Label>("DexteritySub/Label_Text"));
-        (lab_willpoweradd, lab_willpowertext) = (obj_upstate.Need<Label>("WillpowerSub/Label_Up"), obj_upstate.Need<Label>("WillpowerSub/Label_Text"));
+        lab_talentadd = Array.ConvertAll(talents, talent => obj_upstate.Need<Label>(talent + "/Label_Up"));
+        lab_talenttext = Array.ConvertAll(talents, talent => obj_upstate.Need<Label>(talent + "/Label_Text"));
     }
 
     /// <summary>Points that are planned and not spent yet.</summary>
@@ -63,19 +63,19 @@ public partial class csUI
         var plan = Player.AHD;
         lab_point.Text = $"{Use.GetLocal(188)} {Player.state_add - Planned(plan)}";
         string weight = Use.GetLocal(154);
-        Show(lab_strengthadd, lab_strengthtext, plan.state_strengthadd,
+        Show(0, plan.state_strengthadd,
             (Use.GetLocal(189), 0.25f, ""), (Use.GetLocal(195), 0.1f, weight), (Use.GetLocal(192), 0.75f, "%"));
-        Show(lab_fitnessadd, lab_fitnesstext, plan.state_fitnessadd,
+        Show(1, plan.state_fitnessadd,
             (Use.GetLocal(189) + "," + Use.GetLocal(190), 1, ""), (Use.GetLocal(195), 0.15f, weight), (Use.GetLocal(193), 0.15f, "%"), (Use.GetLocal(194), 0.075f, "%"));
-        Show(lab_dexterityadd, lab_dexteritytext, plan.state_dexterityadd,
+        Show(2, plan.state_dexterityadd,
             (Use.GetLocal(196), 0.2f, "%"), (Use.GetLocal(177), 0.2f, "%"), (Use.GetLocal(222), 0.2f, "%"), (Use.GetLocal(1343), 1, "%"));
-        Show(lab_willpoweradd, lab_willpowertext, plan.state_willpoweradd,
+        Show(3, plan.state_willpoweradd,
             (Use.GetLocal(191), 1, ""), (Use.GetLocal(237), 0.4f, "%"), (Use.GetLocal(277), 0.3f, "%"), (Use.GetLocal(278), 0.3f, "%"));
 
-        static void Show(Label number, Label text, int points, params (string Value, float EachPoint, string Unit)[] gains)
+        void Show(int talent, int points, params (string Value, float EachPoint, string Unit)[] gains)
         {
-            number.Text = points.ToString();
-            text.Text = string.Join('\n', gains.Select(gain => $"{gain.Value} +{gain.EachPoint * points:N2}{gain.Unit}"));
+            lab_talentadd[talent].Text = points.ToString();
+            lab_talenttext[talent].Text = string.Join('\n', gains.Select(gain => $"{gain.Value} +{gain.EachPoint * points:N2}{gain.Unit}"));
         }
     }
 }

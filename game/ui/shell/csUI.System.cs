@@ -6,9 +6,16 @@ public partial class csUI
     static readonly string[] corners = ["BottomUI", "TopLeftUI", "TopRightUI"];
 
     public bool ok_system;
-    SceneObject obj_system, obj_quitsub;
+    SceneObject obj_system;
 
-    void BindSystem() => (obj_quitsub, obj_graphicsub, obj_displaysub) = (obj_system.Need("QuitSub"), obj_system.Need("GraphicSub"), obj_system.Need("DisplaySub"));
+    /// <summary>Small panels that share a place beside the page: quality, window, help, and whether to quit.</summary>
+    SceneObject obj_graphicsub, obj_displaysub, obj_helpoption, obj_quitpop;
+
+    void BindSystem()
+    {
+        (obj_graphicsub, obj_displaysub) = (obj_system.Need("GraphicSub"), obj_system.Need("DisplaySub"));
+        (obj_helpoption, obj_quitpop) = (obj_system.Need("HelpSub"), obj_system.Need("QuitSub/QuitPop"));
+    }
 
     // ---- the buttons
 
@@ -105,26 +112,19 @@ public partial class csUI
     {
         ok_system = true;
         obj_system.SetActive(true);
-        SystemOpen();
-        SystemHelpClose();
+        ShowSide(null);
         SetOption();
-        obj_quitsub.SetActive(true);
-        QuitClose();
     }
 
-    void SystemOpen()
+    void ShowSide(SceneObject? panel)
     {
-        var help = obj_system.Need("HelpSub");
-        help.SetActive(true);
-        help.Need<Label>("Help_4/Label_Icon").Text = Use.GetLocal(1005);
-        help.Need<Sprite>("Help_4/Sprite_Icon_0").Enabled = true;
-        help.Need<Sprite>("Help_4/Sprite_Icon_1").Enabled = false;
+        foreach (var side in (ReadOnlySpan<SceneObject>)[obj_graphicsub, obj_displaysub, obj_helpoption, obj_quitpop]) side.SetActive(side == panel);
     }
 
-    void SystemHelpOpen() => obj_system.Need("HelpSub").SetActive(true);
-    void SystemHelpClose() => obj_system.Need("HelpSub").SetActive(false);
-    void OpenQuit() => obj_quitsub.Need("QuitPop").SetActive(true);
-    void QuitClose() => obj_quitsub.Need("QuitPop").SetActive(false);
+    void SystemHelpOpen() => ShowSide(obj_helpoption);
+    void SystemHelpClose() => ShowSide(null);
+    void OpenQuit() => ShowSide(obj_quitpop);
+    void QuitClose() => ShowSide(null);
     void QuitActive() => App.Quit();
 
     // ---- drawing the page

@@ -176,34 +176,7 @@ public partial class csUI
 
     void StartTutorial()
     {
-        csManager.obj_this.Send("ActiveMusic", new object[] { "Main", 0 });
         num_uistate = 4;
-        csManager.obj_this.Send("ActiveTutoFirst");
-    }
-
-    // ---- the HUD comes up
-
-    public void BaseUIActive() => Start(nameof(BaseUIActive_Co));
-
-    IEnumerator BaseUIActive_Co()
-    {
-        bool room = Use.GetPI().inout == 8;
-        var (hud, panel) = room ? (obj_defence_menu, panel_defence_menu) : (obj_base, panel_base);
-        if (!room) SetOption();
-        panel.Alpha = 0;
-        hud.SetActive(true);
-        // Models don't fade with their panel.
-        SceneObject[] models = room
-            ? Array.ConvertAll((string[])["Button_Will/sandbags_01", "Button_Sniper/Menu_Weapon_26", "Button_Minigun/Menu_Weapon_27", "Button_Bomb/Menu_UseItem_40", "CoinSub/Menu_UseItem_34"], hud.Need)
-            : [obj_weaponquick[0].Need("Obj"), obj_weaponquick[1].Need("Obj"), obj_useitemquick[0].Need("Obj"), obj_useitemquick[1].Need("Obj")];
-        foreach (var model in models) model.SetActive(false);
-        for (int i = 0; i < 20; i++)
-        {
-            yield return Wait.Game(0.05f);
-            panel.Alpha = i * 0.05f;
-        }
-        yield return Wait.Game(0.05f);
-        panel.Alpha = 1;
-        foreach (var model in models) model.SetActive(true);
+        EndChoices();
     }
 }

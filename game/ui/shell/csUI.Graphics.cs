@@ -3,8 +3,6 @@ namespace Tallowmark;
 /// <summary>Quality and window, on the small panels beside the options. A first tap selects, a second one confirms.</summary>
 public partial class csUI
 {
-    SceneObject obj_graphicsub, obj_displaysub;
-
     /// <summary>Selected and not yet confirmed.</summary>
     public int num_graphicsave, num_displaysave;
 
@@ -13,7 +11,7 @@ public partial class csUI
     void SwitchQuality()
     {
         num_graphicsave = Use.GetBI().quality;
-        obj_graphicsub.SetActive(true);
+        ShowSide(obj_graphicsub);
         SwitchQualitySet();
     }
 
@@ -36,22 +34,18 @@ public partial class csUI
         SwitchQualityClose();
     }
 
-    void SwitchQualityClose() => obj_graphicsub.SetActive(false);
+    void SwitchQualityClose() => ShowSide(null);
 
     // ---- window
 
     void SwitchDisplay()
     {
         num_displaysave = Use.GetBI().display;
-        obj_displaysub.SetActive(true);
+        ShowSide(obj_displaysub);
         SwitchDisplaySet();
     }
 
-    void SwitchDisplaySet()
-    {
-        Mark(obj_displaysub, 3, num_displaysave);
-        obj_displaysub.Need<Sprite>("FullScreen/Sprite_Front").Enabled = Use.GetBI().displayfull != 0;
-    }
+    void SwitchDisplaySet() => ShowWindow(obj_displaysub, num_displaysave);
 
     void DisplayOptionActiveUI(int num_temp)
     {
@@ -73,14 +67,15 @@ public partial class csUI
         }
     }
 
-    void SwitctDisplayClose() => obj_displaysub.SetActive(false);
-
-    static void Mark(SceneObject panel, int count, int chosen)
-    {
-        for (int i = 0; i < count; i++) panel.Need<Sprite>($"Option_{i}/Sprite_Back").Color = color_set[i == chosen ? 1 : 3];
-    }
+    void SwitctDisplayClose() => ShowSide(null);
 
     // ---- both here and before the first game
+
+    static void ShowWindow(SceneObject panel, int size)
+    {
+        Mark(panel, 3, size);
+        panel.Need<Sprite>("FullScreen/Sprite_Front").Enabled = Use.GetBI().displayfull != 0;
+    }
 
     static void SwitchFullScreen()
     {

@@ -108,6 +108,7 @@ public partial class csUI
         else if (ok_hacking) HackingStart();
         else if (ok_godefense && IsOn(obj_godefense)) GoDefense();
         else if (ok_quickmenu) QuickMenuOk();
+        else if (ok_message) PlayerMessageClose();
     }
 
     void SaveIfAllowed()

@@ -1,0 +1,40 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>Which of the three HUDs shows: that of the field, of the defence room, or of a battle there.</summary>
+public partial class csUI
+{
+    /// <summary>Shows one HUD: 1 field, 2 defence room, 3 defence battle, else none.</summary>
+    public void BaseUIChange(int num_temp)
+    {
+        obj_base.SetActive(num_temp == 1);
+        obj_defence_menu.SetActive(num_temp == 2);
+        obj_defence_main.SetActive(num_temp == 3);
+        num_uistate = num_temp switch { 1 => 3, 2 => 101, 3 => 102, _ => num_uistate };
+    }
+
+    public void BaseUIActive() => Start(nameof(BaseUIActive_Co));
+
+    IEnumerator BaseUIActive_Co()
+    {
+        bool room = Use.GetPI().inout == 8;
+        var (hud, panel) = room ? (obj_defence_menu, panel_defence_menu) : (obj_base, panel_base);
+        if (!room) SetOption();
+        panel.Alpha = 0;
+        hud.SetActive(true);
+        // Models don't fade with their panel.
+        SceneObject[] models = room
+            ? Array.ConvertAll((string[])["Button_Will/sandbags_01", "Button_Sniper/Menu_Weapon_26", "Button_Minigun/Menu_Weapon_27", "Button_Bomb/Menu_UseItem_40", "CoinSub/Menu_UseItem_34"], hud.Need)
+            : [obj_weaponquick[0].Need("Obj"), obj_weaponquick[1].Need("Obj"), obj_useitemquick[0].Need("Obj"), obj_useitemquick[1].Need("Obj")];
+        foreach (var model in models) model.SetActive(false);
+        for (int i = 0; i < 20; i++)
+        {
+            yield return Wait.Game(0.05f);
+            panel.Alpha = i * 0.05f;
+        }
+        yield return Wait.Game(0.05f);
+        panel.Alpha = 1;
+        foreach (var model in models) model.SetActive(true);
+    }
+}
