@@ -78,17 +78,7 @@ static class Contacts
 
     static void Tell(SceneObject told, SceneObject other, bool solid)
     {
-        var components = told.Components;
-        for (int i = 0; i < components.Count; i++)
-        {
-            var component = components[i];
-            if (component.Removed) continue;
-            try
-            {
-                if (solid) component.Struck(other);
-                else component.Entered(other);
-            }
-            catch (Exception error) { Engine.Fault(component, solid ? nameof(component.Struck) : nameof(component.Entered), error); }
-        }
+        if (solid) told.Notify(nameof(Component.Struck), other, static (component, by) => component.Struck(by));
+        else told.Notify(nameof(Component.Entered), other, static (component, who) => component.Entered(who));
     }
 }

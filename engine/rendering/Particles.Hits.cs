@@ -37,15 +37,9 @@ public sealed partial class Particles
         {
             var other = landings[i].Object;
             if (landings.FindIndex(landing => landing.Object == other) < i) continue;
-            Tell(Object, other);
-            Tell(other, Object);
+            Object.Notify(nameof(ParticleHit), other, static (component, what) => component.ParticleHit(what));
+            other.Notify(nameof(ParticleHit), Object, static (component, whose) => component.ParticleHit(whose));
         }
         landings.Clear();
-
-        static void Tell(SceneObject told, SceneObject other)
-        {
-            foreach (var component in told.Components.ToArray())
-                if (!component.Removed) Engine.Guard(component, nameof(ParticleHit), c => c.ParticleHit(other));
-        }
     }
 }

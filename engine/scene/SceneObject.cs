@@ -182,6 +182,17 @@ public sealed partial class SceneObject
         component.Leave();
     }
 
+    /// <summary>Lets all components know of something. Who is taken off meanwhile, or goes off with the object, isn't told.</summary>
+    internal void Notify<T>(string what, T about, Action<Component, T> tell)
+    {
+        foreach (var component in components)
+        {
+            if (component.Removed || !Active) continue;
+            try { tell(component, about); }
+            catch (Exception error) { Engine.Fault(component, what, error); }
+        }
+    }
+
     // ---- on and off
 
     public void SetActive(bool on)

@@ -29,7 +29,7 @@ public static partial class Ui
         if (box == null) return;
         held[touch.Index] = box;
         box.Held = true;
-        Tell(box, nameof(Component.Pressed), static c => c.Pressed(true));
+        box.Object.Notify(nameof(Component.Pressed), true, static (c, down) => c.Pressed(down));
     }
 
     /// <summary>The release goes to whatever was pressed; it is a click when the finger is still on it.</summary>
@@ -38,8 +38,8 @@ public static partial class Ui
         if (!held.Remove(touch.Index, out var box)) return;
         box.Held = false;
         bool click = FindBox(touch.Position) == box;
-        Tell(box, nameof(Component.Pressed), static c => c.Pressed(false));
-        if (click) Tell(box, nameof(Component.Clicked), static c => c.Clicked());
+        box.Object.Notify(nameof(Component.Pressed), false, static (c, down) => c.Pressed(down));
+        if (click) box.Object.Notify(nameof(Component.Clicked), box, static (c, _) => c.Clicked());
     }
 
     static void Select(TouchBox? box)
@@ -47,8 +47,8 @@ public static partial class Ui
         if (selected == box) return;
         var last = selected;
         selected = box;
-        if (last != null) Tell(last, nameof(Component.Selected), static c => c.Selected(false));
-        if (box != null) Tell(box, nameof(Component.Selected), static c => c.Selected(true));
+        last?.Object.Notify(nameof(Component.Selected), false, static (c, on) => c.Selected(on));
+        box?.Object.Notify(nameof(Component.Selected), true, static (c, on) => c.Selected(on));
     }
 
     static void Hover(TouchBox? box)
@@ -57,20 +57,12 @@ public static partial class Ui
         if (under != null)
         {
             under.Over = false;
-            Tell(under, nameof(Component.Hovered), static c => c.Hovered(false));
+            under.Object.Notify(nameof(Component.Hovered), false, static (c, on) => c.Hovered(on));
         }
         under = box;
         if (box == null) return;
         box.Over = true;
-        Tell(box, nameof(Component.Hovered), static c => c.Hovered(true));
-    }
-
-    /// <summary>A component may remove others, or close its own panel: who is off by then isn't told.</summary>
-    static void Tell(TouchBox box, string what, Action<Component> tell)
-    {
-        var everybody = box.Object.Components;
-        for (int i = 0; i < everybody.Count; i++)
-            if (!everybody[i].Removed && everybody[i].Object.Active) Engine.Guard(everybody[i], what, tell);
+        box.Object.Notify(nameof(Component.Hovered), true, static (c, on) => c.Hovered(on));
     }
 
     internal static void Reset()

@@ -28,8 +28,8 @@ public partial class csManager
     {
         float width = Display.Monitor.X, height = Display.Monitor.Y, shape = width / height;
         if (shape < Wide) screen_a = Wide / shape;
-        Object.Need<Camera>("Game/CameraSys/Camera").Size = Rest * screen_a;
-        Object.Need<Camera>("Game/CameraSys/Camera").RestSize = Rest * screen_a;
+        var camera = Object.Need<Camera>("Game/CameraSys/Camera");
+        camera.Size = camera.RestSize = Rest * screen_a;
         (this_screenwidth, this_screenheight) = (windows[0].Width, windows[0].Height);
     }
 
