@@ -19,6 +19,7 @@ public class JourneyTests
         string house = csManager.buildinginfo.num_building;
         Assert.Equal((2, house, house), (Use.GetPI().inout, Use.GetPI().building, Use.GetPI().lastdoor));
         Assert.Equal(111, Use.GetBuildingInfo(house)!.index);
+        Assert.True(ExitDoor().Need("Field_Ani").Active);
         Assert.InRange(Use.CCDH("1").survivalexp, 21, 40);
 
         var roomDoor = AddDoor(House!, 4, 247, new(2, 0, 3));
@@ -27,6 +28,7 @@ public class JourneyTests
         string room = csManager.buildinginfo.num_building;
         Assert.NotEqual(house, room);
         Assert.Equal(3, Use.GetPI().inout);
+        Assert.True(ExitDoor().Need("Exit_Ani").Active);
         Assert.Equal(Use.GetBuildingInfo(house)!.code, Use.GetBuildingInfo(room)!.code);
 
         Go(ExitDoor());
@@ -142,6 +144,20 @@ public class JourneyTests
             Centre.Send("InstanceGen", new object[] { Item, Station, row, 1, at, new Vector3(0, 90, 0) });
             return Centre.Need("Obj").Children[^1].Get<csSubwayObj>()!.num_myitem;
         }
+    }
+
+    /// <summary>Tunnels end far away, whatever the house knows about its doors.</summary>
+    [Fact]
+    public void ATunnelLeadsToTheOtherEndOfTheCity()
+    {
+        SmallCity.Play();
+        Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+        var tunnel = AddDoor(House!, 6, 1001, ExitDoor().LocalPosition);
+        Use.GIDD(IdOf(tunnel)).building_this = csManager.buildinginfo.num_building;
+        tunnel.Send("ActiveSearchDoor");
+        Finish();
+        Assert.Equal("150037150036", Centre.Get<csMap>()!.num_mymap);
+        Told(0);
     }
 
     /// <summary>Three falls in a row end on the ground; after the fourth the player is somewhere else.</summary>
