@@ -6,6 +6,9 @@ switch (args)
     case ["physics"]:
         PhysicsBench.Run();
         return 0;
+    case ["scene"]:
+        SceneBench.Run();
+        return 0;
     case ["pool"]:
         PoolBench.Run();
         return 0;
@@ -74,6 +77,7 @@ switch (args)
     default:
         Console.WriteLine("""
             physics                                 queries and steps
+            scene                                   messages, and things that sleep
             pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
             sounds [name], music [name]             length, loudness and shape of what is heard
