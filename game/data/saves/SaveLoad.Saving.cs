@@ -28,9 +28,18 @@ public static partial class SaveLoad
     /// <summary>Writes the whole run: all three files or none, under one number.</summary>
     public static int SaveRun(SaveImage[] run)
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        save_old = NewestBackup() + 1;
-        return Save(allFiles, run);
+        lock (writing)
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            save_old = NewestBackup() + 1;
+            return Save(allFiles, run);
+        }
+    }
+
+    /// <summary>Waits for a save that is under way; the program may end then.</summary>
+    public static void Finish()
+    {
+        lock (writing) { }
     }
 
     /// <summary>The run as it is now, for a worker that writes it with <see cref="SaveRun"/>.</summary>
