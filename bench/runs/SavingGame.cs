@@ -29,7 +29,7 @@ static class SavingGame
             (Use.GetBI().hackingtime, Use.GetPI().name, GameData.MBOpen["save"]) = (number, number.ToString(), number);
             Say("saving");
             Save();
-            Say("saved");
+            Say(Ui.num_messagethis == 11 ? "couldn't save" : "saved");
         }
     }
 
