@@ -17,7 +17,7 @@ public sealed class View : Widget
         var eye = Camera.Object.LocalPosition;
         var scale = Size / Camera.Span * pen.Unit;
         var middle = pen.Origin + new Vector2(area.X + area.Z, area.Y + area.W) / 2;
-        seen.Fill(panel, new(scale.X, 0, 0, -scale.Y, middle.X - eye.X * scale.X, middle.Y + eye.Y * scale.Y), pen.Clip);
+        seen.Fill(panel, new(scale.X, 0, 0, -scale.Y, middle.X - eye.X * scale.X, middle.Y + eye.Y * scale.Y), pen.Clip, pen.Alpha);
         seen.Draw(pen, atlas);
     }
 }

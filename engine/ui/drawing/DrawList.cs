@@ -9,10 +9,10 @@ sealed class DrawList
 
     /// <param name="place">From the units below the object to pixels.</param>
     /// <param name="clip">Left, top, right, bottom in pixels.</param>
-    public void Fill(SceneObject root, Matrix3x2 place, Vector4 clip)
+    public void Fill(SceneObject root, Matrix3x2 place, Vector4 clip, float alpha = 1)
     {
         entries.Clear();
-        foreach (var child in root.Children) Add(child, place, 1, clip, 0);
+        foreach (var child in root.Children) Add(child, place, alpha, clip, 0);
         if (!InOrder()) entries.Sort(static (a, b) => Compare(a, b));
     }
 
