@@ -118,6 +118,7 @@ public class FieldInputTests
         ("talents over a page", () => { ui.TotalMenuOpen(1); ui.Object.Send("PlayerUpStateOpen"); }, Key.Escape, () => !ui.ok_upstate && ui.ok_playrinfo),
         ("a count over the inventory", () => { ui.TotalMenuOpen(2); ui.Object.Need("Root/Count").SetActive(ui.ok_count = true); }, Key.Escape, () => !ui.ok_count && ui.ok_inven),
         ("a message", () => ui.MessageOpen(12), Key.Escape, () => !ui.ok_message && !ui.ok_menuchoice),
+        ("a message", () => ui.MessageOpen(12), Key.Return, () => !ui.ok_message),
         ("a pause over a page", () => { ui.TotalMenuOpen(6); ui.PauseOn(); }, Key.Escape, () => !ui.ok_pause && ui.ok_mission && Time.Scale == 0),
         ("a pause", ui.PauseOn, Key.Return, () => !ui.ok_pause && Time.Scale == 1),
         ("help", ui.HelpOpen, Key.Return, () => ui.num_helppage == 1),

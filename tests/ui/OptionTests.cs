@@ -54,6 +54,21 @@ public class OptionTests
     }
 
     [Fact]
+    public void OnePanelAtATimeStandsBesideTheOptions()
+    {
+        ui.Send("SwitchQuality");
+        ui.Send("SwitchDisplay");
+        Assert.Equal("DisplaySub", Shown());
+        ui.Send("OpenQuit");
+        Assert.Equal("QuitPop", Shown());
+        TestGame.Ui.LeftClose(true);
+        TestGame.Ui.TotalMenuOpen(9);
+        Assert.Equal("", Shown());
+
+        string Shown() => string.Join(' ', new[] { "GraphicSub", "DisplaySub", "HelpSub", "QuitSub/QuitPop" }.Select(name => ui.Need("Root/System/" + name)).Where(panel => panel.Active).Select(panel => panel.Name));
+    }
+
+    [Fact]
     public void ANewLanguageReachesTheWholeInterface()
     {
         ui.Send("OptionLanguageBefore");

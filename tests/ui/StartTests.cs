@@ -74,6 +74,7 @@ public class StartTests
         Assert.True(root.Need("BaseUI/BottomUI/Button_HotKeyPad").Active);
         Assert.False(root.Need("BaseUI/BottomUI/Button_HotKeyPC").Active);
         Assert.Equal(0.8f, root.Need("BaseUI/BottomUI").LocalScale.X);
+        Assert.Equal(168 - 640, root.ToLocal(root.Need("BaseUI/BottomUI/JoystickSub").Position).X, 0.1f);
 
         TestGame.Restart();
         TestGame.ToTitle();

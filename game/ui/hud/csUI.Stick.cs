@@ -83,8 +83,16 @@ public partial class csUI
     void ReleaseSticks()
     {
         ok_joy = box_col.Enabled = box_col_d.Enabled = false;
-        tr_joysub.LocalPosition = tr_joysub_d.LocalPosition = new(-430, 195, 0);
+        PlaceSticks();
         tr_joy.LocalPosition = tr_joy_d.LocalPosition = Vector3.Zero;
         spr_joyarrow.Enabled = spr_joyarrow_d.Enabled = false;
+    }
+
+    /// <summary>Puts the sticks where they wait. That of the field keeps to the left corner while its group shrinks to the right.</summary>
+    void PlaceSticks()
+    {
+        tr_joysub_d.LocalPosition = new(-430, 195, 0);
+        var (scale, right) = HudSize;
+        tr_joysub.LocalPosition = new(210 - (640 + right) / scale, 195, 0);
     }
 }

@@ -16,7 +16,7 @@ public partial class csUI
         Action[] stages =
         [
             BindPanels,
-            () => { DefenceIn(); BindDoorButton(); SetOption(); BindMessages(); BindNames(); BindChoices(); BindHelp(); },
+            () => { DefenceIn(); BindStick(); BindDoorButton(); SetOption(); BindMessages(); BindNames(); BindChoices(); BindHelp(); },
             () => { BindCutScene(); BindTicker(); },
             () => { BindHud(); BindMap(); },
             BindMapMarkers,
@@ -33,7 +33,7 @@ public partial class csUI
             () => { BindJournalReader(); JournalInfoTexPos(); },
             () => { BindTrade(); BindSubway(); },
             () => { BindSave(); BindEffects(); BindAd(); BindBench(); },
-            () => { BindSystem(); BindAmmoBench(); BindBombBench(); BindStick(); BindSecretKey(); },
+            () => { BindSystem(); BindAmmoBench(); BindBombBench(); BindSecretKey(); },
             () => { BindSupply(); BindHacking(); BindMenu(); UIReset(); },
         ];
         foreach (var stage in stages)

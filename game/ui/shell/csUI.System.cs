@@ -187,13 +187,16 @@ public partial class csUI
     }
 
     /// <summary>Larger windows show a smaller HUD, drawn into the corners.</summary>
+    static (float Scale, int Right) HudSize => Use.GetBI().display switch { 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
+
     void SizeHud()
     {
-        var (scale, right) = Use.GetBI().display switch { 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
+        var (scale, right) = HudSize;
         foreach (var corner in corners) obj_base.Need(corner).LocalScale = new(scale, scale, 1);
         var bottom = obj_base.Need("BottomUI");
         bottom.LocalPosition = new(right, bottom.LocalPosition.Y, 0);
         obj_defence_main.Need("TopLeftUI").LocalScale = new(scale, scale, 1);
+        if (!ok_joy) PlaceSticks();
     }
 
     /// <summary>The attack button attacks once, or as long as it is held.</summary>
