@@ -22,8 +22,7 @@ public static partial class Panels
                 Inset(120, 110, (0, 82)), Sprite("Picture", "icon_cloud", (0, 82), (72, 72)),
                 Centred("Label_In", (0, 10), 440, 60),
                 Button("Button_Ok", "PlayerCloudLoginOk", (-92, -100), 176).Named("Label", "Label_In"),
-                Button("Button_Close", "PlayerCloudSaveClose", (92, -100), 176, 1423)).Hidden(),
-            Node("SavingSub").Hidden()).At(-230, 0).Hidden();
+                Button("Button_Close", "PlayerCloudSaveClose", (92, -100), 176, 1423)).Hidden()).At(-230, 0).Hidden();
 
     static SceneObject GoOther() =>
         LeftPage("GoOther", 1473,

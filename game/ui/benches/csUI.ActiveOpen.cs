@@ -7,8 +7,7 @@ public partial class csUI
     {
         PlayerMoveDeActive();
         OpenPanelOf(num_item);
-        // While time stands still there is room to prepare a cell of the neighbourhood.
-        if (Use.GetBI().tutorial != 0) csManager.obj_this.Send("MapLoadingCount", 1);
+        PrepareCell();
     }
 
     void OpenPanelOf(string item)

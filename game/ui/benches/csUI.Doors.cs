@@ -39,12 +39,12 @@ public partial class csUI
                 csManager.obj_this.Send("DefenceInRoom", new object?[] { num_doorthis, obj_doorthis });
                 break;
             case 9:
-                csManager.obj_player.Send("SetMove");
+                csManager.obj_player.Send(nameof(csPlayer.SetMove));
                 TotalMenuOpen(12);
                 break;
             default:
                 // It leads nowhere: the player may walk on.
-                csManager.obj_player.Send("SetMove");
+                csManager.obj_player.Send(nameof(csPlayer.SetMove));
                 break;
         }
     }

@@ -134,7 +134,7 @@ public partial class csUI
         if (!MayRide) return;
         SubwayClose();
         PadeOnOff(true);
-        csManager.obj_player.Send("InputUse", FirstBattery);
+        csManager.obj_player.Send(nameof(csPlayer.InputUse), FirstBattery);
         csManager.obj_this.Send("SubwayActive", new object[] { num_subwaythis, num_subwaychange });
         csHuman.Count(405, 3);
     }

@@ -24,49 +24,49 @@ public partial class csUI
         ReleaseSticks();
         if (!ok_keyboard) return;
         ok_keyboard = false;
-        csManager.obj_player.Send("PlayerStop");
+        csManager.obj_player.Send(nameof(csPlayer.PlayerStop));
     }
 
     /// <summary>Begins (1) or ends held fire.</summary>
     void PlayerActiveAttack(int num_temp)
     {
         ok_attackcoutinue = num_temp == 1;
-        if (ok_attackcoutinue) csManager.obj_player.Send("ActiveAttackContinueFirst", GameData.num_contralstate);
-        else csManager.obj_player.TrySend("ActiveAttackContinueEnd");
+        if (ok_attackcoutinue) csManager.obj_player.Send(nameof(csPlayer.ActiveAttackContinueFirst), GameData.num_contralstate);
+        else csManager.obj_player.TrySend(nameof(csPlayer.ActiveAttackContinueEnd));
     }
 
     void PlayerActiveAttackUpdate()
     {
-        if (ok_attackcoutinue) csManager.obj_player.Send("ActiveAttackContinue", GameData.num_contralstate);
+        if (ok_attackcoutinue) csManager.obj_player.Send(nameof(csPlayer.ActiveAttackContinue), GameData.num_contralstate);
     }
 
     void WalkRunSwitch()
     {
         GameData.num_contralstate = GameData.num_contralstate switch { 2 => 3, 3 => 2, var other => other };
-        csManager.obj_player.Send("WalkRunSwitch");
+        csManager.obj_player.Send(nameof(csPlayer.WalkRunSwitch));
     }
 
     void WeaponChange()
     {
-        csManager.obj_player.Send("InputQuickWeaponChange");
+        csManager.obj_player.Send(nameof(csPlayer.InputQuickWeaponChange));
         if (num_uistate == 102) timing_defence_autoreload = 0;
     }
 
-    void WeaponReload() => csManager.obj_player.Send("InputGunReload");
+    void WeaponReload() => csManager.obj_player.Send(nameof(csPlayer.InputGunReload));
 
-    void WeaponHandOn() => csManager.obj_player.Send("InputWeaponHandOn");
+    void WeaponHandOn() => csManager.obj_player.Send(nameof(csPlayer.InputWeaponHandOn));
 
     void PlayerSit()
     {
         PlayerMoveDeActive();
-        csManager.obj_player.Send("InputSitDownUp");
+        csManager.obj_player.Send(nameof(csPlayer.InputSitDownUp));
     }
 
     void UseQuickItem(int num_slot)
     {
         var item = Player.quickslot[num_slot];
         if (item == "") return;
-        csManager.obj_player.Send("InputUse", item);
+        csManager.obj_player.Send(nameof(csPlayer.InputUse), item);
         // It was the last one: nothing is chosen in the inventory any more.
         if (!Use.ItemCheckSimple(item)) ChooseNothing();
     }

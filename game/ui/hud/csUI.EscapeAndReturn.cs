@@ -53,7 +53,7 @@ public partial class csUI
         }
         else if (ok_helpsub) HelpSubClose();
         else if (ok_cutscene) CutSceneClose();
-        else if (Use.GetBI().tutorial == 0) TutorialClose();
+        else if (InTutorial) TutorialClose();
     }
 
     /// <summary>The first choices: what is marked is taken.</summary>

@@ -35,14 +35,14 @@ public partial class csUI
         if (way.Length() > 0.01f)
         {
             ok_keyboard = true;
-            csManager.obj_player.Send("PlayerMove", new object[] { GameData.num_contralstate, Vector3.Normalize(way) });
+            csManager.obj_player.Send(nameof(csPlayer.PlayerMove), new object[] { GameData.num_contralstate, Vector3.Normalize(way) });
             return;
         }
         // Whoever eats, reloads or fights goes on with it, and is stopped afterwards.
         if (!ok_keyboard || csManager.obj_player.Get<csHuman>()!.this_action > csHuman.ActionState.Run) return;
         ok_keyboard = false;
         tr_joy.LocalPosition = Vector3.Zero;
-        csManager.obj_player.Send("PlayerStop");
+        csManager.obj_player.Send(nameof(csPlayer.PlayerStop));
     }
 
     static bool AttackDown => Input.Down(Key.Space) || Input.Down(Key.Pad0);
@@ -68,10 +68,8 @@ public partial class csUI
     void OpenByKey(int page)
     {
         TotalMenuOpen(page);
-        PlayClick();
+        Play("Button_1");
     }
-
-    static void PlayClick() => csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { "Button_1", csManager.tr_player, true, false });
 
     void PadUp()
     {
@@ -79,7 +77,7 @@ public partial class csUI
         if (up && !num_padswitch)
         {
             MissionCompassActive();
-            PlayClick();
+            Play("Button_1");
         }
         num_padswitch = up;
     }

@@ -63,11 +63,11 @@ public partial class csUI
         arrowFront.Enabled = moves;
         if (!moves)
         {
-            csManager.obj_player.Send("PlayerStop");
+            csManager.obj_player.Send(nameof(csPlayer.PlayerStop));
             return;
         }
         var way = Vector3.Normalize(away);
-        csManager.obj_player.Send("PlayerMove", new object[] { GameData.num_contralstate, way });
+        csManager.obj_player.Send(nameof(csPlayer.PlayerMove), new object[] { GameData.num_contralstate, way });
         arrow.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90);
     }
 
@@ -75,7 +75,7 @@ public partial class csUI
     public void PlayerMoveDeActive()
     {
         if (!ok_joy) return;
-        csManager.obj_player.Send("PlayerStop");
+        csManager.obj_player.Send(nameof(csPlayer.PlayerStop));
         ReleaseSticks();
     }
 

@@ -8,7 +8,7 @@ public partial class csUI
 
     void PlayerMissionSubUpdate()
     {
-        int mission = Use.GetBI().tutorial == 0 ? -1 : LastMission();
+        int mission = InTutorial ? -1 : LastMission();
         var now = (mission, Use.GJI().Count, BaseData.language);
         if (now == mission_shown) return;
         mission_shown = now;

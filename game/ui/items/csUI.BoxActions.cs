@@ -14,7 +14,7 @@ public partial class csUI
     void BoxUse()
     {
         var item = num_boxthisitem;
-        csManager.obj_player.Send("InputUse", item);
+        csManager.obj_player.Send(nameof(csPlayer.InputUse), item);
         if (!Use.ItemCheckSimple(item)) GameData.BoxLeave(num_boxitem, item);
         BoxCarry();
     }
@@ -29,7 +29,7 @@ public partial class csUI
 
     void BoxGetAll() => GetFromBox(BoxUnits);
 
-    void GetFromBox(int units) => csManager.obj_player.Send("GetBoxObj", TakeOut(units));
+    void GetFromBox(int units) => csManager.obj_player.Send(nameof(csPlayer.GetBoxObj), TakeOut(units));
 
     /// <summary>Takes everything. What the player can't carry lies on the ground afterwards.</summary>
     void BoxGetAllAll()
@@ -37,7 +37,7 @@ public partial class csUI
         while (Use.GIDA(num_boxitem).carryitem is [var item, ..])
         {
             GameData.BoxLeave(num_boxitem, item);
-            csManager.obj_player.Send("GetBoxObj", item);
+            csManager.obj_player.Send(nameof(csPlayer.GetBoxObj), item);
         }
         BoxReset();
         LeftClose(true);
@@ -70,8 +70,8 @@ public partial class csUI
 
     void DropFromBox(int units)
     {
-        csManager.obj_player.Send("InputItemTrash", new object[] { TakeOut(units), units, false });
-        csManager.obj_player.Send("DropItem");
+        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), new object[] { TakeOut(units), units, false });
+        csManager.obj_player.Send(nameof(csPlayer.DropItem));
     }
 
     // ---- weapons and clothes
@@ -103,11 +103,11 @@ public partial class csUI
         if (Use.GIDW(item) is { type: 2 }) BoxUnload();
         TellTakenApart(item);
         Player.GetItem(GameData.NewItem(2, v3s, v3s, Use.GIDW(item) != null ? WeaponKit : ClothingKit, 1));
-        csManager.obj_player.Send("ItemMax");
-        csManager.obj_player.Send("ItemArray");
+        csManager.obj_player.Send(nameof(csPlayer.ItemMax));
+        csManager.obj_player.Send(nameof(csPlayer.ItemArray));
         GameData.BoxLeave(num_boxitem, item);
         Use.GIDR(item);
-        csManager.obj_player.Send("BenchWork");
+        csManager.obj_player.Send(nameof(csPlayer.BenchWork));
         BoxCarry();
     }
 }

@@ -90,7 +90,7 @@ public partial class csUI
         int room = Use.GIDC(Player.usecostume).carrymax;
         if (room == num_inventorymax) return;
         num_inventorymax = room;
-        csManager.obj_player.Send("ItemMax");
+        csManager.obj_player.Send(nameof(csPlayer.ItemMax));
     }
 
     void CarryUpdate()

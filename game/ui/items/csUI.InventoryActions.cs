@@ -61,20 +61,20 @@ public partial class csUI
             ActiveSystemText(Use.GetLocal(506));
             return;
         }
-        if (Player.weaponslot[1 - slot] == num_invenchoice) csManager.obj_player.Send("InputWeaponQuickOut", 1 - slot);
-        csManager.obj_player.Send("InputQuickWeaponIn", new object[] { slot, num_invenchoice });
+        if (Player.weaponslot[1 - slot] == num_invenchoice) csManager.obj_player.Send(nameof(csPlayer.InputWeaponQuickOut), 1 - slot);
+        csManager.obj_player.Send(nameof(csPlayer.InputQuickWeaponIn), new object[] { slot, num_invenchoice });
     }
 
-    void InventoryWeaponQuickOut() => csManager.obj_player.Send("InputWeaponQuickOut", SlotOf(Player.weaponslot));
+    void InventoryWeaponQuickOut() => csManager.obj_player.Send(nameof(csPlayer.InputWeaponQuickOut), SlotOf(Player.weaponslot));
 
     void InventoryUseQuick(int slot)
     {
         if (Player.quickslot[slot] == num_invenchoice) return;
-        if (Player.quickslot[1 - slot] == num_invenchoice) csManager.obj_player.Send("InputQuickUseOut", 1 - slot);
-        csManager.obj_player.Send("InputQuickUseIn", new object[] { slot, num_invenchoice });
+        if (Player.quickslot[1 - slot] == num_invenchoice) csManager.obj_player.Send(nameof(csPlayer.InputQuickUseOut), 1 - slot);
+        csManager.obj_player.Send(nameof(csPlayer.InputQuickUseIn), new object[] { slot, num_invenchoice });
     }
 
-    void InventoryQuickOut() => csManager.obj_player.Send("InputQuickUseOut", SlotOf(Player.quickslot));
+    void InventoryQuickOut() => csManager.obj_player.Send(nameof(csPlayer.InputQuickUseOut), SlotOf(Player.quickslot));
 
     int SlotOf(string[] slots) => Math.Max(0, Array.IndexOf(slots, num_invenchoice));
 
@@ -82,12 +82,12 @@ public partial class csUI
 
     void InventoryWeaponUnLoad()
     {
-        if (Use.GIDW(num_invenchoice).maginammo > 0) csManager.obj_player.Send("InputUnLoad", num_invenchoice);
+        if (Use.GIDW(num_invenchoice).maginammo > 0) csManager.obj_player.Send(nameof(csPlayer.InputUnLoad), num_invenchoice);
     }
 
     void InventoryUse()
     {
-        csManager.obj_player.Send("InputUse", num_invenchoice);
+        csManager.obj_player.Send(nameof(csPlayer.InputUse), num_invenchoice);
         if (!Use.ItemCheckSimple(num_invenchoice)) ChooseNothing();
     }
 
@@ -95,7 +95,7 @@ public partial class csUI
     {
         if (num_invenchoice == Player.usecostume) return;
         LeftClose(true);
-        csManager.obj_player.Send("InputDressUp", num_invenchoice);
+        csManager.obj_player.Send(nameof(csPlayer.InputDressUp), num_invenchoice);
     }
 
     // ---- getting rid of it
@@ -111,8 +111,8 @@ public partial class csUI
     void Drop(int units)
     {
         TakeBack(num_invenchoice);
-        csManager.obj_player.Send("InputItemTrash", new object[] { num_invenchoice, units, true });
-        csManager.obj_player.Send("DropItem");
+        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), new object[] { num_invenchoice, units, true });
+        csManager.obj_player.Send(nameof(csPlayer.DropItem));
         if (!Player.carryitem.Contains(num_invenchoice) || UnitsOf(num_invenchoice) == 0) ChooseNothing();
     }
 
@@ -136,12 +136,10 @@ public partial class csUI
         }
         num_invendis = 0;
         TellTakenApart(num_invenchoice);
-        csManager.obj_player.Send("InputItemDisassembleInstance", num_invenchoice);
-        csManager.obj_player.Send("BenchWork");
+        csManager.obj_player.Send(nameof(csPlayer.InputItemDisassembleInstance), num_invenchoice);
+        csManager.obj_player.Send(nameof(csPlayer.BenchWork));
         ChooseNothing();
     }
-
-    static void Play(string clip) => csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { clip, csManager.tr_player, true, false });
 
     /// <summary>Sound, text and achievement, for things in the bag and in boxes.</summary>
     void TellTakenApart(string item)

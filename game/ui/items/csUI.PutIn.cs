@@ -39,7 +39,7 @@ public partial class csUI
         else
         {
             for (int slot = 0; slot < 2; slot++)
-                if (Player.weaponslot[slot] == item) csManager.obj_player.Send("InputWeaponQuickOut", slot);
+                if (Player.weaponslot[slot] == item) csManager.obj_player.Send(nameof(csPlayer.InputWeaponQuickOut), slot);
             Player.LeaveItem(item);
             return item;
         }
@@ -71,7 +71,7 @@ public partial class csUI
             : CellsOf(box) <= room && !(IsLarge(item) && box.carryitem.Count(IsLarge) > csPlayer.LongThings(box.size));
         if (fits) return;
         GameData.BoxLeave(num_boxitem, item);
-        csManager.obj_player.Send("InputItemTrash", new object[] { item, Use.GIDU(item)?.amount ?? 1, false });
+        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), new object[] { item, Use.GIDU(item)?.amount ?? 1, false });
     }
 
     static int CellsOf(GameData.ActiveData box) => box.carryitem.Sum(Use.GetInvenSlot);

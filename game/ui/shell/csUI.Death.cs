@@ -37,8 +37,6 @@ public partial class csUI
         UIReset();
     }
 
-    static bool InTutorial => Use.GetBI().tutorial == 0;
-
     /// <summary>The run is saved as it is after the death: nobody gets back what they lost.</summary>
     void SaveEnd()
     {
@@ -140,7 +138,7 @@ public partial class csUI
     {
         LeaveField();
         BaseUIChange(0);
-        csManager.obj_player.Send("SetStop");
+        csManager.obj_player.Send(nameof(csPlayer.SetStop));
         CloseAll();
         csManager.obj_this.Send("TutoEnd");
     }

@@ -39,7 +39,7 @@ public partial class csUI
     /// <summary>The last choice is made: the game begins.</summary>
     static void EndChoices()
     {
-        csManager.obj_this.Send("ActiveMusic", new object[] { "Main", 0 });
+        csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Main", 0 });
         csManager.obj_this.Send("ActiveTutoFirst");
     }
 

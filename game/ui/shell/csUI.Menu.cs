@@ -109,7 +109,7 @@ public partial class csUI
             LeaveObject();
         }
         if (Close(ref ok_vending, obj_vending)) LeaveObject();
-        if (Close(ref ok_trade, obj_trade)) csManager.obj_player.Send("CloseTrade");
+        if (Close(ref ok_trade, obj_trade)) csManager.obj_player.Send(nameof(csPlayer.CloseTrade));
         if (Close(ref ok_ad, obj_ad)) LeaveObject();
         if (Close(ref ok_bench, obj_bench)) LeaveObject();
         if (Close(ref ok_ammo, obj_ammo)) LeaveObject();
@@ -132,7 +132,7 @@ public partial class csUI
         if (Close(ref ok_secretkey, obj_secretkey)) TotalMenuClose();
     }
 
-    static void LeaveObject() => csManager.obj_player.Send("CloseActiveObj");
+    static void LeaveObject() => csManager.obj_player.Send(nameof(csPlayer.CloseActiveObj));
 
     void CloseReader()
     {
@@ -187,7 +187,7 @@ public partial class csUI
 
     bool MayOpen(int page)
     {
-        if (Use.GetBI().tutorial != 0) return num_uistate != 101 || page is not (2 or 3 or 5 or 11 or 12 or 13);
+        if (!InTutorial) return num_uistate != 101 || page is not (2 or 3 or 5 or 11 or 12 or 13);
         return page is 1 or 9 || page == 2 && TutorialStep >= 6;
     }
 

@@ -76,7 +76,12 @@ public partial class csUI
         ok = true;
         page.SetActive(true);
         Start(nameof(HelpSubOpen_Co), help);
-        // While time stands still there is room to prepare a cell of the neighbourhood.
-        if (Use.GetBI().tutorial != 0) csManager.obj_this.Send("MapLoadingCount", 1);
+        PrepareCell();
+    }
+
+    /// <summary>While time stands still there is room to prepare a cell of the neighbourhood.</summary>
+    static void PrepareCell()
+    {
+        if (!InTutorial) csManager.obj_this.Send("MapLoadingCount", 1);
     }
 }

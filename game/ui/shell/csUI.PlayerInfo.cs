@@ -58,7 +58,7 @@ public partial class csUI
         obj_info.SetActive(true);
         obj_info.Need("Button_Name").SetActive(!InTutorial);
         Start(nameof(HelpSubOpen_Co), 4);
-        if (!InTutorial) csManager.obj_this.Send("MapLoadingCount", 1);
+        PrepareCell();
     }
 
     void InfoUpdate()

@@ -9,7 +9,7 @@ public partial class csUI
     const float ShortestSave = 2.5f;
 
     public bool ok_save;
-    SceneObject obj_save, obj_savesub, obj_saveloginsub, obj_savingsub;
+    SceneObject obj_save, obj_savesub, obj_saveloginsub;
 
     /// <summary>The last save that was asked for has ended.</summary>
     public bool ok_saving;
@@ -24,7 +24,6 @@ public partial class csUI
     {
         obj_savesub = obj_save.Need("SaveSub");
         obj_saveloginsub = obj_save.Need("CloudSub");
-        obj_savingsub = obj_save.Need("SavingSub");
     }
 
     void PlayerSaveOpen()
@@ -41,7 +40,6 @@ public partial class csUI
         }
         obj_saveloginsub.SetActive(false);
         obj_savesub.SetActive(true);
-        obj_savingsub.SetActive(false);
         Start(nameof(HelpSubOpen_Co), 11);
     }
 
@@ -57,7 +55,7 @@ public partial class csUI
     void PlayerSaveOk()
     {
         if (Running(nameof(PlayerSaveOk_Co))) return;
-        csManager.obj_player.TrySend("CloseActiveObj");
+        csManager.obj_player.TrySend(nameof(csPlayer.CloseActiveObj));
         csManager.obj_this.Send("SaveGame");
         Close(ref ok_save, obj_save);
         LoadingOnOff(true, true);

@@ -24,19 +24,19 @@ public partial class csUI
     void SwitchSafe()
     {
         Change(Use.GetBI().SwitchSafe);
-        csManager.obj_player.Send("SetTarget");
+        csManager.obj_player.Send(nameof(csPlayer.SetTarget));
     }
 
     void SwitchSound()
     {
         Change(Use.GetBI().SwitchSound);
-        csManager.obj_this.Send("SetSoundOnOff");
+        csManager.obj_this.Send(nameof(csManager.SetSoundOnOff));
     }
 
     void SwitchMusic()
     {
         Change(Use.GetBI().SwitchMusic);
-        csManager.obj_this.Send("SetMusicOnOff");
+        csManager.obj_this.Send(nameof(csManager.SetMusicOnOff));
     }
 
     void SwitchLife()

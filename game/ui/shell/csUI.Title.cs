@@ -105,7 +105,7 @@ public partial class csUI
         ok_first = false;
         yield return Start(FirstRun ? FirstRun_Co() : Run_Co());
 
-        csManager.obj_player.Send("SetMove");
+        csManager.obj_player.Send(nameof(csPlayer.SetMove));
         obj_title.SetActive(false);
         obj_title.Need<TweenAlpha>("Label_Title").Enabled = false;
         PlayerMissionSubUpdate();
@@ -116,7 +116,7 @@ public partial class csUI
     {
         yield return Wait.Game(0.5f);
         bool newLife = Use.GetPI().newgame == 0;
-        csManager.obj_player.Send("GameStart");
+        csManager.obj_player.Send(nameof(csPlayer.GameStart));
         if (newLife) yield return Wait.Game(3.5f);
 
         if (Use.GetBI().firstgame == 0)
@@ -160,7 +160,7 @@ public partial class csUI
     IEnumerator FirstRun_Co()
     {
         yield return Wait.Game(3);
-        csManager.obj_player.Send("GameStart");
+        csManager.obj_player.Send(nameof(csPlayer.GameStart));
         yield return Wait.Game(4.5f);
         if (!Use.GetBI().languagefirst) ActiveLanguage();
         else if (!Use.GetBI().qualityfirst) ActivePicture();

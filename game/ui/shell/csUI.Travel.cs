@@ -74,7 +74,7 @@ public partial class csUI
     void PlayerSaveDeskOk()
     {
         if (Use.GetPI().shelter_building == csManager.buildinginfo.num_building) return;
-        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { "Save", csManager.tr_player, false, false });
+        Play("Save");
         csManager.obj_this.Send("SaveDesk");
         ActiveSystemText(Use.GetLocal(1374));
         ActiveSystemText(ShelterName(Use.GetPI().shelter_building));

@@ -27,7 +27,13 @@ public partial class csUI : Component
     /// <summary>Cover the whole screen while the pointer must reach nothing.</summary>
     TouchBox no_click, no_clickshift;
 
+    /// <summary>The player is still being taught.</summary>
+    static bool InTutorial => Use.GetBI().tutorial == 0;
+
     void ActiveUIState(int num_temp) => num_uistate = num_temp;
+
+    /// <summary>Plays a sound at the player.</summary>
+    static void Play(string clip) => csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { clip, csManager.tr_player, true, false });
 
     protected override void Created()
     {
