@@ -30,6 +30,7 @@ public static partial class SaveLoad
     {
         lock (writing)
         {
+            // The player looks at the saving screen: what play has left is collected now, not in a fight.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
             save_old = NewestBackup() + 1;
             return Save(allFiles, run);
