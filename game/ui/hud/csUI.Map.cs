@@ -175,13 +175,11 @@ public partial class csUI
 
     void ShowMinimap(bool on)
     {
-        int chart = Use.GetBI().hotkeyhelp;
         obj_map.Need("Camera").SetActive(on);
         var corner = obj_base.Need("TopRightUI");
         corner.Need("MapSub").SetActive(on);
         corner.Need("Label_Code").LocalPosition = on ? new(-115, -268, 0) : new(-83, -152, 0);
         corner.Need<Sprite>("Button_MapOnOff/Sprite_Front").Name = on ? "Icon_100" : "Icon_117";
-        corner.Need("Button_HotKeyPC/Label_Text_0").SetActive(on && chart == 0);
-        corner.Need("Button_HotKeyPad/Label_Text_0").SetActive(on && chart == 1);
+        foreach (var keys in (ReadOnlySpan<string>)["PC", "Pad"]) corner.Need($"Button_HotKey{keys}/Label_Text_0").SetActive(on);
     }
 }
