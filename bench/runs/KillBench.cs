@@ -35,7 +35,12 @@ static class KillBench
             clock.Restart();
             while (clock.Elapsed < part) Thread.Yield();
             game.Kill();
-            game.WaitForExit();
+            // On a busy machine the game may have got further than it should.
+            while (game.StandardOutput.ReadLine() is { } line)
+            {
+                if (line.StartsWith("saved ")) saved = line[6..];
+                if (line.StartsWith("saving ")) saving = line[7..];
+            }
         }
         Directory.Delete(folder, recursive: true);
     }
