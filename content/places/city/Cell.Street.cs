@@ -32,6 +32,7 @@ sealed partial class Cell
     /// <summary>The dead keep together where they fell. From the crossing one sees them before they see anybody.</summary>
     void Pack()
     {
+        if (Peaceful) return;
         float z = Random.Range(23f, 43);
         for (int left = Random.Next(4); left > 0; left--) Somewhere(-6, z - 3, 6, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }

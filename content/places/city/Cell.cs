@@ -23,6 +23,9 @@ sealed partial class Cell
     public readonly District District;
     public readonly Random Random;
 
+    /// <summary>Nobody who means harm waits here.</summary>
+    public bool Peaceful;
+
     const int MostAttempts = 40;
 
     readonly Border[] borders;

@@ -11,6 +11,9 @@ static class CityCells
     /// <summary>Closed sides by the tens digit.</summary>
     static readonly int[][] closed = [[], [North], [East], [South], [West], [North, East], [South, East], [South, West], [North, West]];
 
+    /// <summary>Where every first life begins, and its player looks round.</summary>
+    const int First = 106;
+
     /// <summary>Long walls of the story reach over from the cells beside these.</summary>
     static readonly (int Number, int Side)[] reachedByWalls = [(503, East), (509, East), (708, South)];
 
@@ -33,6 +36,7 @@ static class CityCells
             if (reached == number) borders[side] = Border.Clear;
         return Cell.Make(number, District.All[number / 100 - 1], borders, cell =>
         {
+            cell.Peaceful = number == First;
             cell.KeepSpots();
             cell.KeepDocumentSpots();
             foreach (var place in Places.DoorsInto(number)) cell.StoryDoor(place);
