@@ -80,12 +80,27 @@ public partial class csManager
 
     void MusicTic()
     {
+        if (music_state == Fading) off_timing -= Time.RealDelta;
+        FadeOthers();
         switch (music_state)
         {
             case Normal: RunTrack(ref nomal_musicname, ref nomal_timing); break;
             case Building: RunTrack(ref building_musingname, ref building_timing); break;
             case Battle: BattleTic(); break;
-            case Fading: FadeTic(); break;
+            case Fading when off_timing < 0: music_state = Idle; break;
+        }
+    }
+
+    /// <summary>One track is heard at a time: whatever else still plays dies away, at once when the music is switched off.</summary>
+    void FadeOthers()
+    {
+        string heard = music_state switch { Normal => nomal_musicname, Battle => battle_musicname, Building => building_musingname, _ => "" };
+        float step = music_state == Fading ? (1 - off_timing) * 1.2f : Time.RealDelta;
+        foreach (var (name, track) in BGM)
+        {
+            if (name == heard || !track.Playing) continue;
+            track.Volume = Blend.Lerp(track.Volume, 0, step);
+            if (track.Volume < 0.02f) track.Pause();
         }
     }
 
@@ -109,17 +124,8 @@ public partial class csManager
         if (track.Volume < music_volume) track.Volume = Blend.Lerp(track.Volume, music_volume, step);
     }
 
-    static void Lower(AudioSource? track, float step, float silence)
-    {
-        if (track == null) return;
-        track.Volume = Blend.Lerp(track.Volume, 0, step);
-        if (track.Volume < silence) track.Pause();
-    }
-
     void BattleTic()
     {
-        Lower(PlayingTrack(nomal_musicname), Time.RealDelta, 0.02f);
-        Lower(PlayingTrack(building_musingname), Time.RealDelta, 0.02f);
         if (PlayingTrack(battle_musicname) is not { } track) return;
         battle_timing -= Time.Delta;
         if (battle_timing > 5) Raise(track, Time.Delta * 0.6f);
@@ -154,15 +160,5 @@ public partial class csManager
         left = 0;
         name = "";
         return false;
-    }
-
-    void FadeTic()
-    {
-        off_timing -= Time.RealDelta;
-        float step = (1 - off_timing) * 1.2f;
-        Lower(PlayingTrack(battle_musicname), step, 0.01f);
-        Lower(PlayingTrack(nomal_musicname), step, 0.01f);
-        Lower(PlayingTrack(building_musingname), step, 0.01f);
-        if (off_timing < 0) music_state = Idle;
     }
 }
