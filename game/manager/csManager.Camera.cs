@@ -52,7 +52,8 @@ public partial class csManager
     void BuildingChangeTrans(SceneObject house, int onoff)
     {
         if (house.Find("BuildingObj") is not { } shell) return;
-        if (Use.GetBI().quality == 3)
+        // As the house was made glass: the player may just have chosen another quality.
+        if (num_quality == 3)
         {
             shell.SetLayerBelow(onoff == 0 ? Layer.Building : Layer.Wall);
             return;
