@@ -161,12 +161,12 @@ public partial class csManager
     {
         par_rain.Emission = false;
         par_rain.Stop();
-        foreach (var sound in rain_sounds)
-        {
-            if (!sound.Playing) continue;
-            sound.Volume = Blend.Lerp(sound.Volume, 0, Time.Delta * Math.Max(rain_inout, 1));
-            if (sound.Volume < 0.001f) sound.Stop();
-        }
+        audio_rainlight.Stop();
+        audio_rainmedium.Stop();
+        audio_rainheavy.Stop();
+        // The wind outlasts the rain.
+        audio_rainwind.Volume = Blend.Lerp(audio_rainwind.Volume, 0, Time.Delta * rain_inout) * rain_audiosound * rain_audiodis;
+        if (audio_rainwind.Volume < 0.001f) audio_rainwind.Stop();
     }
 
     // ---- thunder
