@@ -90,16 +90,13 @@ public partial class csManager
 
     void MakeMarkers()
     {
-        if (tr_marker == null)
+        tr_marker = Marker("ActionIcon");
+        pro_marker = tr_marker.Need<Projector>("Projector");
+        foreach (var name in (string[])["Locator", "Search", "Vending", "Box", "Save", "GetItem", "Target", "Trade", "Bed", "Ad", "Off"])
         {
-            tr_marker = Marker("ActionIcon");
-            pro_marker = tr_marker.Need<Projector>("Projector");
-            foreach (var name in (string[])["Locator", "Search", "Vending", "Box", "Save", "GetItem", "Target", "Trade", "Bed", "Ad", "Off"])
-            {
-                var icon = tr_marker.Need(name + "_Ani");
-                icon.SetActive(false);
-                obj_marker_dic[name] = icon;
-            }
+            var icon = tr_marker.Need(name + "_Ani");
+            icon.SetActive(false);
+            obj_marker_dic[name] = icon;
         }
         obj_aim = Marker("AimUIBoss");
         obj_aim.SetActive(false);

@@ -71,9 +71,8 @@ public partial class csManager : Component
     /// <summary>Asks another component to do a stage, and waits until it has answered "LoadingEnd".</summary>
     Wait Stage(SceneObject receiver, string message)
     {
-        receiver.Send(message);
-        // Nobody answers inside the request: what is set by now is left over.
         ok_loading = false;
+        receiver.Send(message);
         return Wait.Until(() => ok_loading);
     }
 
