@@ -113,6 +113,9 @@ public class csTutorial : Component
 
 public partial class csManager
 {
+    /// <summary>What the player has achieved. Nobody collects it yet.</summary>
+    void SendCustomAnalystics(string milestone) { }
+
     /// <summary>There is no tutorial yet: the game begins at once.</summary>
     void ActiveTutoFirst()
     {

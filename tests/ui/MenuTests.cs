@@ -26,6 +26,11 @@ public class MenuTests
         Assert.Equal(1, player.Count("CloseActiveObj"));
         Assert.False(ui.Object.Need("Root/Inventory").Active);
 
+        // A station takes the bar with it when it closes.
+        ui.ok_subway = true;
+        ui.TotalMenuOpen(6);
+        Assert.Equal((0, false, true), (Time.Scale, ui.ok_subway, ui.ok_menuchoice));
+
         ui.LeftClose(true);
         Assert.Equal((1, false, -1), (Time.Scale, ui.ok_menuchoice, ui.num_menuchoice));
         Assert.False(ui.Object.Need("Root/MenuChoice").Active);

@@ -25,10 +25,15 @@ public partial class csUI
     /// <summary>Opens a page, in place of whatever is open.</summary>
     public void TotalMenuOpen(int num_temp)
     {
-        ShowMenu();
-        if (num_temp == num_menuchoice) return;
+        if (num_temp == num_menuchoice)
+        {
+            ShowMenu();
+            return;
+        }
         PlayerMessageClose();
         LeftClose(false);
+        // Not before: some panels take the bar with them when they close.
+        ShowMenu();
         num_menuchoice = num_temp;
         OpenPage(num_temp);
         // A page may have closed the bar again.

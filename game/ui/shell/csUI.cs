@@ -74,6 +74,7 @@ public partial class csUI : Component
         DoorButtonOnOff(false);
         num_uistate = num_menuchoice = num_helpsub = 0;
         ReleaseSticks();
+        ok_keyboard = false;
         SetOption();
     }
 }
