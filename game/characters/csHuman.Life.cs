@@ -28,7 +28,9 @@ public partial class csHuman
         this_actionsub = ActionStateSub.NoWeapon;
         capcol_this.Enabled = true;
         ri_this.Kinematic = false;
-        ok_weapon = ok_keyboard = false;
+        ok_weapon = ok_keyboard = ok_reloading = false;
+        // whoever died with a finger on the trigger would never walk again
+        ok_movedir = false;
         lastPlace = Object.Position;
 
         ResetParameters();

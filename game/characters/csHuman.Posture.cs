@@ -36,7 +36,8 @@ public partial class csHuman
         this_actionnext = this_actionbefore = ActionState.Idle;
         ani_this.SetInt("MovingState", posture);
         yield return Wait.Game(0.5f);
-        this_action = ActionState.Sit;
+        // An attack gets it up again at once.
+        if (this_action == ActionState.NoAction) this_action = ActionState.Sit;
     }
 
     IEnumerator SitUp_Co() => Rise(forget: true);

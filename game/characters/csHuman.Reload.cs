@@ -29,6 +29,7 @@ public partial class csHuman
     {
         var gun = Weapon;
         (ok_reload, ok_weaponrof) = (true, false);
+        timing_rof = 0.75f * gun.rof;
         return Firearm.LoadsShells(gun.index) ? LoadShells(gun) : LoadMagazine(gun);
     }
 
@@ -55,7 +56,6 @@ public partial class csHuman
     IEnumerator LoadShells(GameData.WeaponData gun)
     {
         float time = gun.rt * (1 - 0.005f * Quickness);
-        timing_rof = 0.75f * gun.rof;
         do
         {
             PlayReload(1);

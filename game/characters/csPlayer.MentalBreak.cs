@@ -43,7 +43,8 @@ public partial class csPlayer
                 Begin(NextFit());
                 break;
             case Fit.Fear when timing_mentaleff <= 0:
-                FearDownUp();
+                // A hit may have got them up already.
+                if (this_action == ActionState.Sit) FearDownUp();
                 Rest();
                 break;
             case Fit.RunOff:

@@ -108,6 +108,31 @@ public class WalkingTests
         Assert.Equal(ActionState.Idle, player.this_action);
     }
 
+    [Fact]
+    public void Who_died_holding_fire_can_walk_in_the_next_life()
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        player.ActiveAttackContinue(2);
+        player.Die();
+        player.SetCharNumNew("1");
+        player.GameStart();
+        player.SetMove();
+        Push(player, Vector3.UnitY, 2, seconds: 1);
+        Assert.True(player.Object.Position.Length() > 2);
+    }
+
+    [Fact]
+    public void An_attack_ends_sitting_down()
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        Use.GetBI().attackauto = 3;
+        player.InputSitDownUp();
+        Street.Wait(0.2f);
+        player.ActiveAttackSearch(2);
+        Street.Wait(1);
+        Assert.Equal(ActionState.Idle, player.this_action);
+    }
+
     static void Push(csPlayer player, Vector3 stick, int gait, float seconds)
     {
         for (int i = 0; i < seconds * 60; i++)
