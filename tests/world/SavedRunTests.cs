@@ -42,7 +42,9 @@ public class SavedRunTests
         .Where(thing => thing.Name is not ("InGame_ActiveObj_17" or "InGame_ActiveObj_42"))
         .Select(thing => $"{thing.Name} {thing.LocalPosition:F1} {thing.LocalAngles.Y:F0}").Order());
 
-    static List<string> People() => [.. Places.SelectMany(place => place.Need("Char").Children).Select(person => person.Get<csHuman>()!.num_mychar)];
+    /// <summary>The living: who has died lies there for a while, and isn't saved.</summary>
+    static List<string> People() =>
+        [.. Places.SelectMany(place => place.Need("Char").Children).Select(person => person.Get<csHuman>()!.num_mychar).Where(id => Use.CCD(id) != null)];
 
     [Theory]
     [InlineData(false)]
