@@ -138,10 +138,11 @@ public partial class csManager
         Dress(player);
     }
 
+    /// <summary>Rested, and with what the present clothes give: nothing stays of the last ones.</summary>
     static void Dress(GameData.HumanData player)
     {
         player.FirstChange();
-        player.SetCostume(player.usecostume);
+        RefreshPlayer();
     }
 
     void PlaceOutdoors()
