@@ -161,12 +161,12 @@ public partial class csManager
     {
         par_rain.Emission = false;
         par_rain.Stop();
-        audio_rainlight.Stop();
-        audio_rainmedium.Stop();
-        audio_rainheavy.Stop();
-        // The wind outlasts the rain.
-        audio_rainwind.Volume = Blend.Lerp(audio_rainwind.Volume, 0, Time.Delta * rain_inout) * rain_audiosound * rain_audiodis;
-        if (audio_rainwind.Volume < 0.001f) audio_rainwind.Stop();
+        // Its own sound is gone in two seconds; the wind outlasts it, but not through walls.
+        foreach (var sound in rain_sounds)
+        {
+            sound.Volume *= sound == audio_rainwind ? (1 - Time.Delta * rain_inout) * rain_audiosound * rain_audiodis : 0.8f;
+            if (sound.Volume < 0.001f) sound.Stop();
+        }
     }
 
     // ---- thunder
