@@ -35,10 +35,8 @@ public partial class csHuman
         // First the weapon: the old body must not take it along.
         ReturnWeapon();
         csBank.BankInOut(Use.ItemBankName(1, num_mychar, 0), 1, Object.Need("CharacterObj"));
-        var player = Human;
-        player.usecostume = costume;
-        player.StateChange(1, 0);
-        player.SetCostume(costume);
+        Human.usecostume = costume;
+        csManager.RefreshPlayer();
         csManager.GiveBody();
         Reset();
         WeaponGen();

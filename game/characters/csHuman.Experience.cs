@@ -33,9 +33,6 @@ public partial class csHuman
     /// <summary>Counts a deed of the player. A reward that it brings shows in their stats at once.</summary>
     public static void Count(int type, int lowtype, int target = 0)
     {
-        if (!Use.SetAchievement(type, lowtype, target)) return;
-        var player = Use.CCDH("1");
-        player.StateChange(1, 0);
-        player.SetCostume(player.usecostume);
+        if (Use.SetAchievement(type, lowtype, target)) csManager.RefreshPlayer();
     }
 }

@@ -41,8 +41,7 @@ public partial class csPlayer
         if (Use.GAI().TryGetValue("401002", out var deed)) player.state_add += 2 * deed.level;
         StartMentalBreak();
         Count(402, 5);
-        player.StateChange(1, 0);
-        player.SetCostume(player.usecostume);
+        csManager.RefreshPlayer();
     }
 
     public void InputDressUp(string id)

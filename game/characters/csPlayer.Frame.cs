@@ -58,8 +58,7 @@ public partial class csPlayer
         clothes.durathis -= 0.4f;
         if (clothes.durathis > 0.0001f) return;
         clothes.durathis = 0;
-        Human.StateChange(1, 0);
-        Human.SetCostume(Human.usecostume);
+        csManager.RefreshPlayer();
         Tell(Use.GetLocal(546));
     }
 

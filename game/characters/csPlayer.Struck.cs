@@ -43,7 +43,7 @@ public partial class csPlayer
         clothes.durathis -= blow.Damage * blow.Kind switch { "Hand" => 0.5f, "Melee" => 1.5f, "Gun" => 1, _ => 0 };
         if (clothes.durathis > 0.0001f) return;
         clothes.durathis = 0;
-        Human.SetCostume(Human.usecostume);
+        csManager.RefreshPlayer();
         Tell(Use.GetLocal(546));
     }
 

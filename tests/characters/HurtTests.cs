@@ -42,6 +42,17 @@ public class HurtTests
     }
 
     [Fact]
+    public void Clothes_that_go_to_pieces_give_nothing_twice()
+    {
+        var clothes = Use.GIDC(player.Record.usecostume);
+        (clothes.dura, clothes.durathis, clothes.hm, clothes.walkspeedbonus) = (1000, 1, 2, 0.1f);
+        csManager.RefreshPlayer();
+        float speed = player.Record.walkspeed;
+        Hit(10, "Melee");
+        Assert.Equal((0, speed), (clothes.durathis, player.Record.walkspeed));
+    }
+
+    [Fact]
     public void A_hit_from_behind_is_a_bad_one()
     {
         player.Object.Angles += new Vector3(0, 180, 0);
