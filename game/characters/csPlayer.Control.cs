@@ -12,7 +12,9 @@ public partial class csPlayer
 
     public void SetMove()
     {
-        ok_move = ok_exp = true;
+        // Whoever is in a panic gets control back with their nerve, whatever a pop-up or a journey's end says.
+        ok_move = !ok_mental;
+        ok_exp = true;
         capcol_this.Enabled = true;
         ri_this.Kinematic = false;
         FlashOnOff(NeedsLight ? 1 : 0);

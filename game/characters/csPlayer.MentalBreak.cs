@@ -83,10 +83,10 @@ public partial class csPlayer
     void RegainNerve()
     {
         timing_mental = 0;
+        ok_mental = false;
         SetStop();
         SetMove();
         num_mentaleff = num_mentaleffbefore = Fit.Choose;
-        ok_mental = false;
         csManager.obj_uiboss.Send(nameof(csUI.StopMentalBreak));
     }
 

@@ -91,6 +91,9 @@ public class HurtTests
     {
         player.Object.Send("StartMentalBreak");
         player.Record.mental = 50;
+        player.SetMove();
+        player.PlayerMove([2, Vector3.UnitY]);
+        Assert.NotEqual(ActionState.Walk, player.this_action);
         Crowd.Arm(player.Record, 15, rounds: 7);
         for (int i = 0; i < 40 && player.ok_mental; i++) Street.Wait(1);
         Assert.Equal(["panic", "calm"], Street.Told.Where(told => told is "panic" or "calm"));
