@@ -18,6 +18,26 @@ public class StreetTests
         Order.Check();
     }
 
+    /// <summary>A lamp that was met by day comes on after nightfall, and goes out in the morning.</summary>
+    [Fact]
+    public void LampsFollowTheClock()
+    {
+        SmallCity.Enter();
+        Use.GetEI().time_day = 18.5f * 3600;
+        TestGame.Run(1);
+        var lamp = Kit.Node("Light").With<Light>().With<csLight>(light => light.obj = csLight.Obj.StreetLamp);
+        lamp.Parent = csManager.mapinfo[1, 1].map!.Need("Light");
+        lamp.Send("Active", true);
+        // Long enough for it to look for the night, and give up.
+        TestGame.Run(60);
+        Assert.False(lamp.Get<Light>()!.Enabled);
+
+        Use.GetEI().time_day = 20 * 3600 - 1;
+        TestGame.RunUntil(() => lamp.Get<Light>()!.Enabled, 21);
+        Use.GetEI().time_day = 4 * 3600 - 1;
+        TestGame.RunUntil(() => !lamp.Get<Light>()!.Enabled, 1);
+    }
+
     static void Walk(int dx, int dz)
     {
         var centre = csManager.mapinfo[1, 1];

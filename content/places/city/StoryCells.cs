@@ -83,6 +83,8 @@ static class StoryCells
     static void BunkerExit(Cell cell)
     {
         cell.Keep(11.4f, -28.9f, 2.5f);
+        // No tree hides who comes out.
+        using (cell.At(9, -33.5f)) cell.Reserve(8, 7);
         using (cell.At(8.6f, -28.9f, 90)) cell.Draw(kit =>
         {
             kit.Ink(0x8E8878).Box(0, 0, 0, 2.6f, .16f, 2.6f, .04f);
