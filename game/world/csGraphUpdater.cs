@@ -6,7 +6,7 @@ namespace Tallowmark;
 /// Keeps the grid on which people find their ways. The city is far too large for one: the field grid travels with the
 /// player, and the interior has a grid of its own.
 /// </summary>
-public partial class csGraphUpdater : Component
+public class csGraphUpdater : Component
 {
     // 500 nodes take some 2 ms: no frame may be held up by them. After a journey the screen is dark, and speed counts more.
     const int NodesPerFrame = 500, NodesAfterJourney = 2000;

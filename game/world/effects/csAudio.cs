@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>Plays one sound once, where something is or along with it, then goes back to the pool.</summary>
-public partial class csAudio : Component
+public class csAudio : Component
 {
     AudioSource audio_this;
     SceneObject? tr_target;

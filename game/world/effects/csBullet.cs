@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>An ejected casing: it tumbles, rings once on hard ground, and is gone after a while.</summary>
-public partial class csBullet : Component
+public class csBullet : Component
 {
     Body rig_this;
     string name_sound = "";

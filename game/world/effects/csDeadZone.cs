@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>Whoever comes in dies, but for the dead: deep water, a pit. Its tag says of what.</summary>
-public partial class csDeadZone : Component
+public class csDeadZone : Component
 {
     protected override void Entered(SceneObject other)
     {

@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>A fire place: warms who stands near. In the street, rain puts it out until the cell's lights are set anew.</summary>
-public partial class csFire : csFlame
+public class csFire : csFlame
 {
     static readonly Flicker.Range flames = new(2.5f, 3.5f, 0.25f, 0.5f);
 

@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>The fire on a burning corpse. It burns whoever comes too near, then goes back to the pool.</summary>
-public partial class csFireHuman : csFlame
+public class csFireHuman : csFlame
 {
     static readonly Flicker.Range first = new(2.5f, 3.5f, 0.25f, 0.5f), flames = new(3, 4.5f, 0.25f, 0.5f);
 

@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>Splashes where the drops of the rain hit something.</summary>
-public partial class csRainCollision : Component
+public class csRainCollision : Component
 {
     public Particles? RainExplosion, RainParticleSystem;
 

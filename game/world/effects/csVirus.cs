@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>Infected air. It infects whoever stands in it, while the player is about; in the street only on dry days.</summary>
-public partial class csVirus : Component
+public class csVirus : Component
 {
     static readonly List<SceneObject> near = [];
 

@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>A door between the street and an interior, or between two interiors. A sign over it says what lies behind.</summary>
-public partial class csDoorObj : csEntrance
+public class csDoorObj : csEntrance
 {
     const int Shelter = 1;
 

@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>The entrance of a station. A closed one is only scenery.</summary>
-public partial class csSubwayObj : csEntrance
+public class csSubwayObj : csEntrance
 {
     SphereCollider boxcol_this;
     SceneObject obj_open, obj_close;
