@@ -21,6 +21,7 @@ public partial class csHuman
             StartCoroutineD(up);
             return;
         }
+        ok_reloading = ok_reload;
         StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "Reload_Co", "ActiveObj_Co", "DropObj_Co", "DressUp_Co", "BombInstall_Co");
         StartCoroutineD(down);
     }
@@ -40,20 +41,15 @@ public partial class csHuman
         if (this_action == ActionState.NoAction) this_action = ActionState.Sit;
     }
 
-    IEnumerator SitUp_Co() => Rise(forget: true);
+    IEnumerator SitUp_Co() => Rise();
 
-    IEnumerator FearUp_Co() => Rise(forget: false);
+    IEnumerator FearUp_Co() => Rise();
 
-    IEnumerator Rise(bool forget)
+    IEnumerator Rise()
     {
         this_action = ActionState.Delay;
         ani_this.SetInt("MovingState", 0);
         yield return Wait.Game(0.5f);
-        this_action = this_actionnext;
-        if (forget) this_actionnext = ActionState.Idle;
-        if (this_actionsub == ActionStateSub.ChangeWeapon) QuickWeaponChange();
-        else if (ok_reloading) GunReload();
-        ok_reloading = false;
-        if (this_action is ActionState.Melee or ActionState.Gun && !ok_weapon) WeaponOutput();
+        TakeUp();
     }
 }

@@ -88,7 +88,7 @@ public abstract partial class csHuman : Agent
 
     protected bool ok_reload;
 
-    /// <summary>A wound broke a reload off; it goes on afterwards.</summary>
+    /// <summary>A wound or sitting down broke a reload off; it goes on afterwards.</summary>
     protected bool ok_reloading;
 
     /// <summary>Shots of the present burst, and how long it still counts as one.</summary>

@@ -185,6 +185,24 @@ public class FightTests
         Assert.Equal(gun.maginammo < gun.mag, player.Reloads);
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void A_reload_that_was_broken_off_goes_on_afterwards(bool sits)
+    {
+        var gun = Crowd.Arm(player.Record, 15, rounds: 2);
+        (gun.mag, gun.rt) = (12, 2);
+        player.Record.carryitem.Add(World.Stack(GameData.AmmunitionRow(gun.ammo), 30, 100));
+        player.Reload();
+        Street.Wait(1);
+        if (sits) player.SitDownUp();
+        else new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        Street.Wait(0.6f);
+        Assert.False(player.Reloads);
+        if (sits) player.SitDownUp();
+        Street.Wait(2.8f);
+        Assert.Equal(12, gun.maginammo);
+    }
+
     // How the player looks for enemies, where one stands, and whether the player goes for it.
     [Theory]
     [InlineData(0, 0, 15, 5, true)]
