@@ -33,7 +33,10 @@ public partial class csUI
 
     void SetCompassUpdate(string code_temp)
     {
-        if (CodeToSimple(code_temp) is { } code) ShowCode(code);
+        if (CodeToSimple(code_temp) is not { } code) return;
+        ShowCode(code);
+        // Back in the street the player's own place is written again, also at the very same spot.
+        com_pos_x = com_pos_z = 0;
     }
 
     /// <summary>The short form of a stored code; null for a text that is none.</summary>
