@@ -138,15 +138,6 @@ sealed partial class Figure
         return this;
     }
 
-    /// <summary>Bottles of air.</summary>
-    public Figure Tanks(int color)
-    {
-        foreach (int side in Sides)
-            On(Bone.Chest, color, 1).Lathe(side * .16f, 0, -.42f, 6, (0, -.02f), (.14f, .02f), (.14f, .56f), (.05f, .68f), (0, .68f));
-        Straps(0x2C2F33);
-        return this;
-    }
-
     /// <summary>Something long across the back.</summary>
     public Figure Slung(int color, int head)
     {

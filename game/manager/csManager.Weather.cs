@@ -60,14 +60,10 @@ public partial class csManager
 
     void TimeUpdate()
     {
-        var now = Use.GetEI();
-        int place = Use.GetPI().inout;
-        if (place is not (1 or 2 or 3)) return;
-        now.TimeTic(Time.Delta);
-        int before = now.num_daynight;
-        // Who is indoors sees the lamps of the street as they are by then when they come out.
-        if (now.TimeHourActive() && now.num_daynight != before && place == 1) MapLightChange();
-        if (now.TimeTicActive()) EnvironTic();
+        if (Use.GetPI().inout is not (1 or 2 or 3)) return;
+        Use.GetEI().TimeTic(Time.Delta);
+        Use.GetEI().TimeHourActive();
+        if (Use.GetEI().TimeTicActive()) EnvironTic();
     }
 
     void EnvironTic()

@@ -28,14 +28,13 @@ public class StreetTests
         var lamp = Kit.Node("Light").With<Light>().With<csLight>(light => light.obj = csLight.Obj.StreetLamp);
         lamp.Parent = csManager.mapinfo[1, 1].map!.Need("Light");
         lamp.Send("Active", true);
-        // Long enough for it to look for the night, and give up.
         TestGame.Run(60);
         Assert.False(lamp.Get<Light>()!.Enabled);
 
         Use.GetEI().time_day = 20 * 3600 - 1;
-        TestGame.RunUntil(() => lamp.Get<Light>()!.Enabled, 21);
+        TestGame.RunUntil(() => lamp.Get<Light>()!.Enabled, 41);
         Use.GetEI().time_day = 4 * 3600 - 1;
-        TestGame.RunUntil(() => !lamp.Get<Light>()!.Enabled, 1);
+        TestGame.RunUntil(() => !lamp.Get<Light>()!.Enabled, 31);
     }
 
     static void Walk(int dx, int dz)

@@ -61,7 +61,7 @@ public partial class csLight : Component
 
     void SetSwitch()
     {
-        ok_activeon = Use.GetEI().num_daynight == 0 && Rand.Range(0, 100) >= obj switch
+        ok_activeon = Rand.Range(0, 100) >= obj switch
         {
             Obj.Candle => 26,
             Obj.Lamp => 16,
@@ -87,7 +87,10 @@ public partial class csLight : Component
         if (light_activechecktime <= 0)
         {
             light_activechecktime = 20;
-            if (!ok_activeon) SetSwitch();
+            bool night = Use.GetEI().num_daynight == 0;
+            if (night && !ok_activeon) SetSwitch();
+            // In the morning it goes out and waits for the next night.
+            if (!night && ok_activeon) Active(true);
         }
         if (!ok_activetimer) return;
         light_activetime -= Time.Delta;
