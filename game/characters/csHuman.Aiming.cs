@@ -49,7 +49,7 @@ public partial class csHuman
             timing_targetcheck = 0;
             this_actionsub = ActionStateSub.ReadyWeapon;
         }
-        else if (timing_rof >= Weapon.rof) StartCoroutineD(ok_bomber ? "BomberDead_Co" : "MeleeAttack_Co");
+        else if (timing_rof >= Weapon.rof) StartCoroutineD(ok_bomber ? nameof(BomberDead_Co) : nameof(MeleeAttack_Co));
     }
 
     void Aim(SceneObject target)

@@ -30,7 +30,7 @@ public partial class csHuman
             case ActionStateSub.ActiveObjActive:
                 if (!IsTurnedTo(thing, 2, 0.15f)) break;
                 BeginWork(ActionStateSub.ActiveObjWait);
-                StartCoroutineD("ActiveObj_Co");
+                StartCoroutineD(nameof(ActiveObj_Co));
                 break;
         }
     }
@@ -48,7 +48,7 @@ public partial class csHuman
             case ActionStateSub.DropObjActive:
                 if (!IsTurnedTo(thing, 2.5f, 0.1f)) break;
                 BeginWork(ActionStateSub.DropObjWait);
-                StartCoroutineD("DropObj_Co");
+                StartCoroutineD(nameof(DropObj_Co));
                 break;
         }
     }

@@ -9,8 +9,7 @@ public partial class csHuman
 
     IEnumerator BomberDead_Co()
     {
-        StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "AttackWound_Co", "ActiveObj_Co", "DropObj_Co", "Reload_Co",
-            "SitDown_Co", "SitUp_Co", "FearDown_Co", "FearUp_Co", "DressUp_Co", "BombInstall_Co");
+        StopAllBut(nameof(BomberDead_Co));
         this_action = ActionState.NoAction;
         ani_this.Always = true;
         ani_this.SetTrigger("Bomb_t");

@@ -21,7 +21,7 @@ public partial class csHuman
         csManager.obj_this.Send(nameof(csManager.ActiveBullet), new object[] { Object.Position, muzzle, end });
 
         if (num_fastshot != 1) return;
-        if (gun.maginammo >= 1) StartCoroutineD("FastShot_Co");
+        if (gun.maginammo >= 1) StartCoroutineD(nameof(FastShot_Co));
         else num_fastshot = 0;
     }
 

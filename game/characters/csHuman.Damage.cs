@@ -72,13 +72,13 @@ public partial class csHuman
     {
         if (!ok_bomber)
         {
-            StartCoroutineD("Dead_Co");
+            StartCoroutineD(nameof(Dead_Co));
             return;
         }
-        StopCoroutineD("BomberDead_Co");
+        StopCoroutineD(nameof(BomberDead_Co));
         // A bullet sets off what a bomber carries. What no armour stops lets it bleed to death.
         if (blow.Kind == "Gun" && !ok_defence) BomberDeadActive();
-        else if (blow.Kind is "Gun" or "Hand" or "Melee") StartCoroutineD("Dead_Co");
+        else if (blow.Kind is "Gun" or "Hand" or "Melee") StartCoroutineD(nameof(Dead_Co));
     }
 
     /// <summary>Shakes the player's view.</summary>

@@ -18,7 +18,7 @@ public partial class csHuman
             PlaySound("WaterIn_" + Rand.Range(0, 2));
             csBank.ShowEffect("Water_0", Object.Position + new Vector3(0, 6, 0));
         }
-        StartCoroutineD("Dead_Co");
+        StartCoroutineD(nameof(Dead_Co));
     }
 
     IEnumerator Dead_Co()
@@ -69,8 +69,7 @@ public partial class csHuman
     protected void LetGo()
     {
         Stop(nameof(PosCheck_Co));
-        StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "AttackWound_Co", "ActiveObj_Co", "DropObj_Co", "Reload_Co",
-            "SitDown_Co", "SitUp_Co", "FearDown_Co", "FearUp_Co", "DressUp_Co", "BombInstall_Co", "BomberDead_Co", "FlashBlink_Co", "FastShot_Co");
+        StopAllBut(nameof(Dead_Co));
         this_action = ActionState.Dead;
         this_actionsub = ActionStateSub.NoWeapon;
         Human.life = 0;

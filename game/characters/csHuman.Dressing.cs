@@ -5,7 +5,7 @@ namespace Tallowmark;
 /// <summary>The player changes clothes. Clothes are whole bodies, so the hand is a new one afterwards, too.</summary>
 public partial class csHuman
 {
-    IEnumerator DressUp_Co()
+    protected IEnumerator DressUp_Co()
     {
         PlaySound("CostumeChange", report: true);
         WeaponInput();

@@ -16,7 +16,7 @@ public partial class csHuman
     {
         var (id, units, carried) = ((string)order[0], (int)order[1], (bool)order[2]);
         LeaveWork();
-        if (ok_reload) StopCoroutineD("Reload_Co");
+        if (ok_reload) StopCoroutineD(nameof(Reload_Co));
         switch (Use.GID(id))
         {
             case { weaponinfo.type: 1 or 2 }:

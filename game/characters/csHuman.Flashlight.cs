@@ -47,7 +47,7 @@ public partial class csHuman
     /// <summary>Switches the lamp over.</summary>
     public void FlashOnOff()
     {
-        StopCoroutineD("FlashBlink_Co");
+        StopCoroutineD(nameof(FlashBlink_Co));
         FlashOnOff(ok_flash ? 0 : 1);
     }
 
@@ -62,7 +62,7 @@ public partial class csHuman
         obj_flash?.SetActive(ok_flash);
     }
 
-    protected void FlashBlink() => StartCoroutineD("FlashBlink_Co");
+    protected void FlashBlink() => StartCoroutineD(nameof(FlashBlink_Co));
 
     IEnumerator FlashBlink_Co()
     {

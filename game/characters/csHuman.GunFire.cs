@@ -9,7 +9,7 @@ public partial class csHuman
 
     protected void GunFire()
     {
-        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        StopHands();
         timing_rof = 0.5f;
         this_actionsub = ActionStateSub.ReadyWeapon;
         var gun = Weapon;

@@ -39,10 +39,10 @@ public partial class csHuman
     /// <summary>Draws the weapon at once, and leaves off whatever else the hands were at.</summary>
     protected void WeaponOutput()
     {
-        StopCoroutineD("WeaponOutput_Co");
+        StopCoroutineD(nameof(WeaponOutput_Co));
         LeaveWork();
         ok_weapon = ok_weaponrof = true;
-        if (ok_reload) StopCoroutineD("Reload_Co");
+        if (ok_reload) StopCoroutineD(nameof(Reload_Co));
         timing_input = 0;
         var weapon = Weapon;
         HandOf(weapon)?.SetActive(true);
@@ -75,7 +75,7 @@ public partial class csHuman
     /// <summary>Puts the weapon away.</summary>
     public void WeaponInput()
     {
-        StopCoroutinesD("FastShot_Co", "WeaponOutput_Co");
+        StopCoroutinesD(nameof(FastShot_Co), nameof(WeaponOutput_Co));
         ok_weapon = false;
         ani_this.SetInt("WeaponType_i", 0);
         ani_this.SetInt("WeaponLowType_i", 0);
@@ -83,7 +83,7 @@ public partial class csHuman
         if (Use.CCD(num_mychar) == null) return;
         if (Use.GID(Human.weaponslot[0])?.weaponinfo is { } weapon) HandOf(weapon)?.SetActive(false);
         if (ok_laser) line_laser!.Enabled = ok_laser = false;
-        if (ok_reload) StopCoroutineD("Reload_Co");
+        if (ok_reload) StopCoroutineD(nameof(Reload_Co));
     }
 
     /// <summary>Lays the beam from the muzzle to whatever it meets.</summary>

@@ -15,7 +15,7 @@ public partial class csHuman
     public void Reset()
     {
         FindModel();
-        // whoever exploded was frozen as he stood
+        // Whoever exploded was frozen as they stood.
         ani_this.Enabled = true;
         ani_this.Speed = 1;
         Stop(nameof(Slow_Co));
@@ -28,8 +28,8 @@ public partial class csHuman
         this_actionsub = ActionStateSub.NoWeapon;
         capcol_this.Enabled = true;
         ri_this.Kinematic = false;
-        ok_weapon = ok_keyboard = ok_reloading = false;
-        // whoever died with a finger on the trigger would never walk again
+        ok_weapon = ok_reloading = false;
+        // Whoever died with a finger on the trigger would never walk again.
         ok_movedir = false;
         lastPlace = Object.Position;
 

@@ -5,9 +5,9 @@ namespace Tallowmark;
 /// <summary>One swing of a blade, a fist or a claw. It hits who stands right ahead when it comes down, friend or foe.</summary>
 public partial class csHuman
 {
-    IEnumerator MeleeAttack_Co()
+    protected IEnumerator MeleeAttack_Co()
     {
-        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        StopHands();
         var weapon = Weapon;
         if (!Exert(weapon)) yield break;
         this_actionsub = ActionStateSub.ReadyWeapon;

@@ -26,7 +26,7 @@ public partial class csHuman
         if (human.buff.Count > 0) LetEffectsWork(human, tenths);
         else if (human.steminahungry < 0) human.mental -= tenths * human.mentalinc * 0.3f * (ok_inout ? 1 : 1 - 0.3f * Mist(Use.GetEI().miststate));
         KeepBounds(human);
-        if ((human.life <= 0 || human.lifewound <= 0) && this_action != ActionState.Dead) StartCoroutineD("Dead_Co");
+        if ((human.life <= 0 || human.lifewound <= 0) && this_action != ActionState.Dead) StartCoroutineD(nameof(Dead_Co));
     }
 
     void StandAwhile(GameData.HumanData human, float tenths, float rain, bool sheltered)

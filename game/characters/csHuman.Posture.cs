@@ -8,10 +8,10 @@ public partial class csHuman
     const int Sitting = 4, Crouching = 5;
 
     /// <summary>Sits down, or gets up from wherever it is.</summary>
-    public void SitDownUp() => DownUp("SitDown_Co", "SitUp_Co");
+    public void SitDownUp() => DownUp(nameof(SitDown_Co), nameof(SitUp_Co));
 
     /// <summary>Crouches in fear, or gets up.</summary>
-    public void FearDownUp() => DownUp("FearDown_Co", "FearUp_Co");
+    public void FearDownUp() => DownUp(nameof(FearDown_Co), nameof(FearUp_Co));
 
     void DownUp(string down, string up)
     {
@@ -22,7 +22,8 @@ public partial class csHuman
             return;
         }
         ok_reloading = ok_reload;
-        StopCoroutinesD("WeaponOutput_Co", "MeleeAttack_Co", "Reload_Co", "ActiveObj_Co", "DropObj_Co", "DressUp_Co", "BombInstall_Co");
+        StopHands();
+        StopCoroutinesD(nameof(WeaponOutput_Co), nameof(MeleeAttack_Co));
         StartCoroutineD(down);
     }
 

@@ -11,13 +11,13 @@ public partial class csHuman
     protected void GunReload()
     {
         if (ok_weapon && !ok_weaponrof || ok_reload || Weapon is not { type: 2 } gun) return;
-        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "DressUp_Co", "BombInstall_Co");
+        StopWork();
         if (!ok_weapon) WeaponOutput();
         timing_input = 0;
         num_shoot = 0;
         if (num_mychar != "2" && RoundsFor(gun) == null) return;
         if (gun.lowtype == Minigun) Barrel(gun)?.Stop();
-        if (gun.maginammo < gun.mag) StartCoroutineD("Reload_Co");
+        if (gun.maginammo < gun.mag) StartCoroutineD(nameof(Reload_Co));
     }
 
     /// <summary>The first carried stack that fits the gun and isn't empty.</summary>
@@ -110,7 +110,7 @@ public partial class csHuman
     /// <summary>Takes the cartridges out of a gun into the bag.</summary>
     protected void GunUnLoad(string id)
     {
-        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        StopHands();
         var gun = Use.GIDW(id);
         if (gun.maginammo > 0) Human.GetItem(NewStack(GameData.AmmunitionRow(gun.ammo), gun.maginammo));
         gun.maginammo = 0;

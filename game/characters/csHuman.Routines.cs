@@ -25,28 +25,28 @@ public partial class csHuman
         switch (name)
         {
             // The weapon was on its way to the hand. Whoever needs it draws it again.
-            case "WeaponOutput_Co" when cut:
+            case nameof(WeaponOutput_Co) when cut:
                 (ok_weapon, ok_weaponrof) = (false, true);
                 break;
-            case "MeleeAttack_Co":
+            case nameof(MeleeAttack_Co):
                 if (Weapon is { type: 1 } blade) HandOf(blade)?.Find("Trail")?.SetActive(false);
                 break;
-            case "Reload_Co":
+            case nameof(Reload_Co):
                 StopAudio();
                 (ok_weaponrof, ok_reload) = (true, false);
                 HideProgress();
                 if (ok_weapon && Weapon is { type: 2, lowtype: 9, maginammo: > 0 } minigun) Barrel(minigun)?.Play();
                 break;
-            case "ActiveObj_Co":
+            case nameof(ActiveObj_Co):
                 StopAudio();
                 HideProgress();
                 break;
-            case "DressUp_Co":
+            case nameof(DressUp_Co):
                 ani_this.SetInt("MovingState", 0);
                 StopAudio();
                 HideProgress();
                 break;
-            case "DropObj_Co" or "BombInstall_Co":
+            case nameof(DropObj_Co) or "BombInstall_Co":
                 HideProgress();
                 break;
         }
@@ -56,6 +56,22 @@ public partial class csHuman
     {
         foreach (var name in names) StopCoroutineD(name);
     }
+
+    /// <summary>Ends every timed action but the one that asks for it.</summary>
+    void StopAllBut(string asking)
+    {
+        foreach (var name in coruotineD.ToArray())
+            if (name != asking) StopCoroutineD(name);
+    }
+
+    /// <summary>Ends the work of the hands, a reload too.</summary>
+    protected void StopHands()
+    {
+        StopWork();
+        StopCoroutineD(nameof(Reload_Co));
+    }
+
+    protected void StopWork() => StopCoroutinesD(nameof(ActiveObj_Co), nameof(DropObj_Co), nameof(DressUp_Co), "BombInstall_Co");
 
     /// <summary>The turning barrels of the minigun in the hand.</summary>
     protected ClipPlayer? Barrel(GameData.WeaponData minigun) => HandOf(minigun)?.Find("Hand_Weapon_27/SA_Wep_Minigun")?.Get<ClipPlayer>();

@@ -22,7 +22,7 @@ public partial class csHuman
         FightWith(Weapon);
         if (!drawn) return;
         timing_output = Weapon.type switch { 1 => -0.2f, 2 => -0.3f, 3 => -0.15f, 4 => -0.2f, _ => timing_output };
-        StartCoroutineD("WeaponOutput_Co");
+        StartCoroutineD(nameof(WeaponOutput_Co));
     }
 
     /// <summary>Empties a slot to the bare hands.</summary>
@@ -32,8 +32,8 @@ public partial class csHuman
         if (drawn) WeaponInput();
         if (slot == 0) ReturnWeapon();
         Human.weaponslot[slot] = BareHands(Human);
-        if (drawn) StartCoroutineD("WeaponOutput_Co");
-        if (ok_reload) StopCoroutineD("Reload_Co");
+        if (drawn) StartCoroutineD(nameof(WeaponOutput_Co));
+        if (ok_reload) StopCoroutineD(nameof(Reload_Co));
     }
 
     static string BareHands(GameData.HumanData human) => human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: 3 }) ?? "";
@@ -41,7 +41,7 @@ public partial class csHuman
     /// <summary>Takes the other weapon. During a blow or a stagger that is only noted, and asking again takes it back.</summary>
     public void QuickWeaponChange()
     {
-        StopCoroutineD("FastShot_Co");
+        StopCoroutineD(nameof(FastShot_Co));
         if (this_action == ActionState.Delay)
         {
             this_actionsub = this_actionsub == ActionStateSub.ChangeWeapon ? ActionStateSub.ReadyWeapon : ActionStateSub.ChangeWeapon;

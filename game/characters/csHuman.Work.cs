@@ -58,7 +58,7 @@ public partial class csHuman
     /// <summary>Leaves off what the hands are at. Whoever was at it stands there idle; whoever is on the way to something goes on.</summary>
     protected void LeaveWork()
     {
-        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "DressUp_Co", "BombInstall_Co");
+        StopWork();
         bool works = this_action is ActionState.ActiveObj or ActionState.DropObj && this_actionsub is ActionStateSub.ActiveObjWait or ActionStateSub.DropObjWait;
         if (works || this_action == ActionState.Dress) this_action = ActionState.Idle;
     }

@@ -55,9 +55,6 @@ public abstract partial class csHuman : Agent
     /// <summary>The player goes to a place that was tapped, not by the stick.</summary>
     protected bool ok_goal;
 
-    /// <summary>Keys or a stick move the player.</summary>
-    public bool ok_keyboard;
-
     /// <summary>The player has lost their nerve: control is off.</summary>
     public bool ok_mental;
 
@@ -127,8 +124,8 @@ public abstract partial class csHuman : Agent
 
     // ---- what is being worked with
 
-    /// <summary>Item ids: the costume to put on, the bomb or lure to place.</summary>
-    protected string num_dressnext = "", num_bomb = "";
+    /// <summary>The costume to put on.</summary>
+    protected string num_dressnext = "";
 
     // ---- where it belongs
 

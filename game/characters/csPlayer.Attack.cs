@@ -157,7 +157,7 @@ public partial class csPlayer
             if (tells) Tell(Use.GetLocal(547));
         }
         else if (Human.stemina < weapon.us) return;
-        else if (weapon.type is 1 or 3) StartCoroutineD("MeleeAttack_Co");
+        else if (weapon.type is 1 or 3) StartCoroutineD(nameof(MeleeAttack_Co));
         else if (weapon.type == 2 && weapon.maginammo < 1) GunReload();
         else if (weapon.type == 2) GunFire();
     }

@@ -50,7 +50,7 @@ public partial class csPlayer
         LeaveWork();
         ActivePointerIcon("PointerOff");
         num_dressnext = id;
-        StartCoroutineD("DressUp_Co");
+        StartCoroutineD(nameof(DressUp_Co));
     }
 
     // ---- weapons

@@ -53,7 +53,7 @@ public partial class csPlayer
 
     void DropEverything()
     {
-        StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "Reload_Co", "DressUp_Co", "BombInstall_Co");
+        StopHands();
         obj_target = null;
         ActivePointerIcon("PointerOff");
     }
@@ -73,8 +73,8 @@ public partial class csPlayer
             return;
         }
         // A blow that is cut short doesn't hold the player any longer.
-        if (Running("MeleeAttack_Co")) this_action = ActionState.Idle;
-        StopCoroutineD("MeleeAttack_Co");
+        if (Running(nameof(MeleeAttack_Co))) this_action = ActionState.Idle;
+        StopCoroutineD(nameof(MeleeAttack_Co));
         DropEverything();
         var door = doors[0];
         if (door.Tag == "DOOR") door.Send("ActiveSearchDoor");

@@ -52,7 +52,7 @@ public partial class csPlayer
         switch (this_action)
         {
             case ActionState.Dress:
-                StopCoroutineD("DressUp_Co");
+                StopCoroutineD(nameof(DressUp_Co));
                 this_action = this_actionbefore;
                 break;
             case ActionState.Melee or ActionState.Gun:
@@ -66,7 +66,7 @@ public partial class csPlayer
                 this_action = this_actionbefore;
                 break;
             case ActionState.ActiveObj or ActionState.DropObj:
-                StopCoroutinesD("ActiveObj_Co", "DropObj_Co", "BombInstall_Co");
+                StopWork();
                 this_actionsub = ActionStateSub.NoWeapon;
                 this_action = this_actionbefore;
                 break;

@@ -139,7 +139,7 @@ static class Crowd
         void ActiveTrade(object[] from) => Told.Add($"trades with {((SceneObject)from[0]).Name}");
 
         IEnumerator Dead_Co() => Begin("dies");
-        IEnumerator MeleeAttack_Co() => Begin("strikes");
+        new IEnumerator MeleeAttack_Co() => Begin("strikes");
         IEnumerator DropObj_Co() => Begin("picks up");
         IEnumerator ActiveObj_Co() => Begin("works");
 
