@@ -13,7 +13,7 @@ public partial class csHuman
         [Survivor] = ([80, 65, 55, 88, 90, 85, 88, 86, 94, 75, 85, 75, 65, 55], [80, 70, 60, 97, 94, 90, 92, 90, 97, 75, 85, 80, 75, 70]),
         [Outlaw] = ([90, 80, 70, 94, 96, 92, 92, 90, 97, 95, 95, 90, 85, 75], [80, 70, 60, 96, 95, 92, 93, 90, 97, 95, 60, 50, 40, 30]),
         [Soldier] = ([85, 70, 60, 92, 95, 80, 90, 85, 96, 90, 95, 90, 85, 75], [75, 65, 55, 95, 90, 85, 90, 85, 95, 90, 75, 65, 55, 45]),
-        [Zombie] = ([95, 85, 65, 96, 97, 75, 95, 92, 97, 90, 95, 95, 85, 75], [95, 90, 85, Never, Never, Never, Never, Never, Never, 90, Never, Never, Never, Never]),
+        [Zombie] = ([90, 75, 50, 92, 95, 75, 88, 40, 95, 92, 95, 95, 85, 75], [95, 90, 85, Never, Never, Never, Never, Never, Never, 90, Never, Never, Never, Never]),
         [Trader] = ([90, 80, 70, 94, 96, 92, 92, 90, 97, 95, 95, 90, 85, 75], [80, 70, 60, 96, 95, 92, 93, 90, 97, 95, 60, 50, 40, 30]),
     };
 
@@ -45,9 +45,9 @@ public partial class csHuman
     protected void AttackWound()
     {
         ok_reloading = ok_reload;
-        StopCoroutinesD("AttackWound_Co", "WeaponOutput_Co", "MeleeAttack_Co", "ActiveObj_Co", "DropObj_Co", "Reload_Co",
-            "SitUp_Co", "FearUp_Co", "DressUp_Co", "BombInstall_Co");
-        StartCoroutineD("AttackWound_Co");
+        StopHands();
+        StopCoroutinesD(nameof(WeaponOutput_Co), nameof(MeleeAttack_Co), nameof(SitUp_Co), nameof(FearUp_Co));
+        StartCoroutineD(nameof(AttackWound_Co));
     }
 
     IEnumerator AttackWound_Co()

@@ -4,7 +4,7 @@ namespace Tallowmark;
 public partial class csPlayer
 {
     /// <summary>What staggers the player, by the lowtype of the weapon; see <see cref="csHuman.Reel"/>.</summary>
-    static readonly int[] nerve = [85, 70, 60, 92, 95, 80, 90, 85, 96, 90, 95, 95, 85, 75];
+    static readonly int[] nerve = [85, 70, 60, 92, 95, 80, 90, 85, 96, 90, 88, 80, 70, 60];
 
     public override void AttackHit(object[] order)
     {
