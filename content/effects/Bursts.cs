@@ -12,7 +12,7 @@ static class Bursts
     public static SceneObject Lit(this SceneObject effect, string color, float range, float intensity, float seconds)
     {
         effect.Get<OneShot>()!.Flash = seconds;
-        return effect.Holding(Node("Light").At(0, .4f).With<Light>(l => (l.Range, l.Intensity, l.Color) = (range, intensity, Color.Hex(color))));
+        return effect.Holding(Node("Light").At(0, .4f).With<Light>(l => (l.Range, l.Intensity, l.Color, l.Fleeting) = (range, intensity, Color.Hex(color), true)));
     }
 
     /// <summary>Soft discs of light.</summary>

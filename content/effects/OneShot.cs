@@ -27,7 +27,6 @@ sealed class OneShot : Component
     void Fade(Light light)
     {
         light.Intensity = strength * MathF.Max(0, 1 - age / Flash);
-        // Off before it counts as a lamp that stands there.
         if (age >= Flash) light.Enabled = false;
     }
 }

@@ -39,7 +39,7 @@ static class Attachments
         Node("Spot").At(0, 1.1f, 0).Turned(yaw: 0, pitch: 12).With<Light>(l =>
             (l.Kind, l.Range, l.Angle, l.Intensity, l.Color, l.Shadows) = (LightKind.Spot, 8, 80, 2, Color.Hex("FFF6E0"), true)),
         Node("Point").At(0, 1, 0).With<Light>(l =>
-            (l.Kind, l.Range, l.Intensity, l.Color, l.Halo) = (LightKind.Point, 4.5f, 2, Color.Hex("FFF2D8"), false)).Hidden());
+            (l.Kind, l.Range, l.Intensity, l.Color, l.Halo, l.Fleeting) = (LightKind.Point, 4.5f, 2, Color.Hex("FFF2D8"), false, true)).Hidden());
 
     [Template("Prefab/Other/StateUIBoss")]
     static SceneObject StateUi() => Node("StateUIBoss",

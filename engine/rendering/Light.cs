@@ -26,18 +26,14 @@ public sealed class Light : Listed<Light>
     /// <summary>The air round it shines, too; off for light that only fills a room.</summary>
     public bool Halo = true;
 
-    const double RestAfter = .5;
-
-    double movedAt;
+    /// <summary>A flash, or a lamp in somebody's hand: it never stands long enough to become part of the kept picture.</summary>
+    public bool Fleeting;
 
     /// <summary>Told where a lamp went on or off.</summary>
     internal static event Action<Light>? Switched;
 
     /// <summary>Its strength with the flicker taken out.</summary>
     internal float Mean { get; private set; }
-
-    /// <summary>Carried about: it can't be part of the kept picture.</summary>
-    internal bool Moves => Time.Real - movedAt < RestAfter;
 
     /// <summary>Its colour as light: authors choose it as they see it on the screen.</summary>
     internal Vector3 Radiance(float intensity) => Color.Rgb * Color.Rgb * (2 * intensity);
@@ -47,7 +43,6 @@ public sealed class Light : Listed<Light>
     protected override void Activated()
     {
         Mean = Intensity;
-        movedAt = double.MinValue;
         base.Activated();
         Switched?.Invoke(this);
     }
@@ -57,6 +52,4 @@ public sealed class Light : Listed<Light>
         base.Deactivated();
         Switched?.Invoke(this);
     }
-
-    protected internal override void Moved() => movedAt = Time.Real;
 }

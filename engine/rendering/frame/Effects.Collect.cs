@@ -35,13 +35,12 @@ sealed partial class Effects
 
     void Add(Light light)
     {
-        // read in every frame, or nobody would notice that it moves
         var at = light.Object.Position;
         if (light.Kind != LightKind.Point || light.Object.Layer == Layer.Ui || !Near(at)) return;
         var color = light.Radiance(light.Intensity);
 
         // the kept picture knows only lamps that stand still: the others light the ground by a disc
-        if (light.Moves)
+        if (light.Fleeting)
         {
             float reach = light.Range * .7f, height = MathF.Max(0, at.Y - origin.Y);
             Quad(new(at.X, origin.Y + .12f, at.Z), new(reach, 0, 0), new(0, 0, reach), Soft, Glow(color * (.055f / (1 + height * .2f))));

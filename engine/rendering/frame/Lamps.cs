@@ -21,7 +21,7 @@ static class Lamps
         int count = 0;
         foreach (var light in Light.All)
         {
-            if (light.Kind != LightKind.Point || light.Moves || light.Mean <= .01f) continue;
+            if (light.Kind != LightKind.Point || light.Fleeting || light.Mean <= .01f) continue;
             var at = light.Object.Position;
             if (Place.FloorOf(at.Y) != origin.Y) continue;
             // from the line of sight, against the lamp's reach

@@ -220,7 +220,7 @@ public sealed partial class WorldPicture
 
     void LampSwitched(Light light)
     {
-        if (kept == null || light.Kind != LightKind.Point) return;
+        if (kept == null || light.Fleeting || light.Kind != LightKind.Point) return;
         kept.LightAgain(kept.Plane.Cover(light.Object.Position - origin, new(light.Range)));
     }
 
