@@ -8,7 +8,8 @@ static class Flames
     /// <summary>The flames of a fire place or of a burning body.</summary>
     /// <param name="size">1: a camp fire.</param>
     public static SceneObject Fire(float size = 1) => Node("FireEff",
-        Node("Smoke").At(0, 1.1f * size).Turned(0, pitch: -90).With<Particles>(p =>
+        // The flames point up, and their own smoke rises ahead of them.
+        Node("Smoke").At(0, 0, 1.1f * size).With<Particles>(p =>
         {
             Lasting(p, ParticleLook.Cloud, rate: 5, "4E4A48", .35f);
             (p.Radius, p.Spread, p.Speed, p.Life, p.Size, p.Growth) = (.2f * size, 10, (.8f, 1.4f), (1.4f, 2.4f), (.4f * size, .7f * size), 3);
@@ -37,9 +38,10 @@ static class Flames
         p.Color = Color.Hex(color, alpha);
     }
 
+    // The light stands close over the body: a stronger one would drown the flames.
     [Template("Prefab/Other/FireHuman")]
     static SceneObject BurningBody() => Node("", Fire(.8f)).OnLayer(Layer.Debris)
-        .With<Light>(l => (l.Range, l.Intensity, l.Color) = (9, 3, Color.Hex("FF9A48"))).With<csFireHuman>();
+        .With<Light>(l => (l.Range, l.Intensity, l.Color) = (9, 3, Color.Hex("804D24"))).With<csFireHuman>();
 
     // ---- what spitters throw and leave
 

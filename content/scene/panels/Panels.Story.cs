@@ -33,9 +33,10 @@ public static partial class Panels
 
     static SceneObject Dead() =>
         Node("Dead",
-            Sprite("Dark", "white", color: Color.Hex("0B110F", 0.6f)).With<FullScreen>(),
-            Vignette(1),
-            Sprite("Candle", "candle_out", (0, 130)),
+            Node("Dark",
+                Sprite("Sheet", "white", color: Color.Hex("0B110F", 0.6f)).With<FullScreen>(),
+                Vignette(1),
+                Sprite("Candle", "candle_out", (0, 130))).With<Panel>().With<TweenAlpha>(fade => fade.Smooth = true),
             Label("Label_Dead", "", (0, 10), 28, width: 900).Says(1431).With<TweenAlpha>(fade => fade.Duration = 2),
             Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432),
             Node("Button_ReStart",

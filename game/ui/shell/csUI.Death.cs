@@ -64,6 +64,8 @@ public partial class csUI
         obj_dead.Need("Label_Text").SetActive(true);
         obj_dead.Need("Button_ReStart").SetActive(false);
         DeadTitle.Play(0, 1, duration, delay);
+        // The fall is seen first.
+        obj_dead.Need<TweenAlpha>("Dark").Play(0, 1, duration: 3, delay: 2);
     }
 
     void OfferRestart()
