@@ -61,7 +61,8 @@ public partial class csManager
             yield return null;
         }
 
-        int result = 0;
+        // Nothing was read unless it says so: then the files are put aside, not written over.
+        int result = -1;
         var loading = Worker.Start(() => result = SaveLoad.LoadGame());
         yield return Wait.Until(() => loading.Stopped);
         LoadState(result, firstLaunch);
