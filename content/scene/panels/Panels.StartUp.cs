@@ -27,7 +27,7 @@ public static partial class Panels
             Centred("Label_Text", (0, -192), 760, size: 19),
             Notice("BackUp", 460, 270, 1429, "Icon_73",
                 Button("Button_Yes", "CloudSaveLoadOk", (-98, -94), 184, 1426, look: MainLook),
-                Button("Button_No", "CloudSaveLoadNo", (98, -94), 184, 1427)).Hidden().Hidden(),
+                Button("Button_No", "CloudSaveLoadNo", (98, -94), 184, 1427)).Hidden(),
             Sprite("Sprite_Front", "white", size: (2600, 1100), color: Color.Black)).Hidden();
 
     static SceneObject TitleUI() =>
@@ -35,13 +35,13 @@ public static partial class Panels
             Picture("Texture_Back", Pictures.Night, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1.1f),
             Vignette(1),
             Sprite("Foot", "shade", (0, -250), (2600, 260), Color.White.Fade(0.75f)),
-            // No widget of its own: the group fades as one.
+            // No widget of its own: the group fades as one. Below it the player lies in the middle of the street.
             Node("Label_Title",
                 Sprite("Dark", "glow", (0, 130), (1700, 360), Color.Hex("050807", 0.55f)),
                 Light((-294, 184), 520, 0.3f), Light((-208, 158), 420, 0.25f),
                 Sprite("Wordmark", "wordmark", (0, 120)),
                 Light((-294, 188), 120, 0.5f), Light((-208, 162), 120, 0.5f),
-                Tracked(Caption(1669, (0, 6), 19, color: Dim, on: Backdrop.World), 6)).With<Panel>().With<TweenAlpha>(fade => fade.Duration = 1.5f),
+                Tracked(Caption(1669, (0, 6), 19, color: Dim, on: Backdrop.World), 6)).At(0, 64).With<Panel>().With<TweenAlpha>(fade => fade.Duration = 1.5f),
             Node("Button_Start",
                 Sprite("Plate", "button_main", (0, -210), (320, 58)),
                 Label("Label_Text", "", (0, -209), 28, width: 296, on: Backdrop.Paper)).Touchable(2600, 1100).Sends("GameStart"),
