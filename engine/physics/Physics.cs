@@ -74,7 +74,7 @@ public static partial class Physics
         return Sort(found);
     }
 
-    /// <summary>The objects of all colliders that a ball touches, the caller's own too, once for each collider.</summary>
+    /// <summary>The objects of all colliders that a ball touches, the nearest first, the caller's own too, once for each collider.</summary>
     public static int Overlap(Vector3 center, float radius, int mask, List<SceneObject> found)
     {
         found.Clear();

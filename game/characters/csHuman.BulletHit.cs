@@ -29,7 +29,7 @@ public partial class csHuman
     Vector3 BulletWay(GameData.WeaponData gun)
     {
         float spread = 0.35f * Math.Max(1 - gun.accuracy, 0) * (1 - 0.0015f * Dexterity) * (1 + num_shoot * gun.recoil) * Unsteadiness();
-        if (!ok_inout) spread *= 1 - 0.3f * Use.GetEI().MistInten(Use.GetEI().miststate);
+        if (!ok_inout) spread *= 1 - 0.3f * Mist(Use.GetEI().miststate);
         if (gun.lowtype == 6) spread += Rand.Range(0.15f, 0.3f);
         float height = obj_target == null ? 0 : Vector3.Normalize(obj_target.Position - Object.Position).Y;
         return Vector3.Transform(Vector3.Normalize(new(Rand.Range(-spread, spread), height, 1)), Object.Rotation);

@@ -52,6 +52,27 @@ public class HurtTests
         Assert.Equal((0, speed), (clothes.durathis, player.Record.walkspeed));
     }
 
+    // Claws and a crush on the player, a rifle, a sledgehammer and a sniper rifle on one of the dead; times in a hundred.
+    [Theory]
+    [InlineData(29, true, 5, 20)]
+    [InlineData(32, true, 30, 50)]
+    [InlineData(24, false, 5, 20)]
+    [InlineData(14, false, 40, 60)]
+    [InlineData(26, false, 50, 70)]
+    public void Every_weapon_staggers_in_its_own_measure(int row, bool thePlayer, int least, int most)
+    {
+        csHuman victim = thePlayer ? player : Crowd.Victim(new(0, 0, 6));
+        string weapon = World.Item(1, row);
+        int staggers = 0;
+        for (int i = 0; i < 400; i++)
+        {
+            victim.Reset();
+            new Blow("Melee", attacker, weapon, 0, false).Strike(victim.Object);
+            if (victim.this_action == ActionState.Delay) staggers++;
+        }
+        Assert.InRange(staggers / 4, least, most);
+    }
+
     [Fact]
     public void A_hit_from_behind_is_a_bad_one()
     {
