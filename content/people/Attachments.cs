@@ -44,12 +44,15 @@ static class Attachments
     [Template("Prefab/Other/StateUIBoss")]
     static SceneObject StateUi() => Node("StateUIBoss",
         Node("StateUISub",
-            Node("ActiveObj", Bar("ActiveBar", light).At(-.5f, .24f, -.02f).Thin(), Bar("Back", dark).At(-.5f, .24f).Thin()).At(0, 0, Near),
-            Node("LifeObj", Node("LifeBar", Bar("LifeBar", white)).At(-.5f, 0, -.02f).Thin(), Bar("LifeBarBack", white).At(-.5f, 0).Thin()).At(0, 0, Near),
-            Node("TextObj", [.. Enumerable.Range(0, 10).Select(number => Node($"Text_{number}").With<Renderer>(r => r.Enabled = false).With<TextMesh>(t => t.Size = .5f))]).At(0, 0, Near)));
+            Node("ActiveObj", Bar("ActiveBar", light).At(-.5f, .24f, -.02f).Thin(), Bar("Back", dark).At(-.5f, .24f).Thin()).At(0, Over, Near),
+            Node("LifeObj", Node("LifeBar", Bar("LifeBar", white)).At(-.5f, 0, -.02f).Thin(), Bar("LifeBarBack", white).At(-.5f, 0).Thin()).At(0, Over, Near),
+            Node("TextObj", [.. Enumerable.Range(0, 10).Select(number => Node($"Text_{number}").With<Renderer>(r => r.Enabled = false).With<TextMesh>(t => t.Size = .5f))]).At(0, Over, Near)));
 
     /// <summary>Toward the camera, so that no hat covers them.</summary>
     const float Near = -1.5f;
+
+    /// <summary>Clear of the face.</summary>
+    const float Over = .35f;
 
     static SceneObject Thin(this SceneObject bar)
     {
