@@ -95,7 +95,7 @@ public partial class csHuman
     }
 
     /// <summary>Whether it looks toward a place, within a tolerance in x and z of the unit direction.</summary>
-    protected bool Faces(Vector3 place, float tolerance)
+    bool Faces(Vector3 place, float tolerance)
     {
         var way = place - Object.Position;
         float length = MathF.Sqrt(way.X * way.X + way.Z * way.Z);

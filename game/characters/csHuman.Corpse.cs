@@ -112,7 +112,7 @@ public partial class csHuman
         else Use.GIDR(id);
     }
 
-    protected string NewStack(int row, int amount)
+    string NewStack(int row, int amount)
     {
         var id = GameData.NewItem(2, v3s, v3s, row, amount);
         Use.GIDU(id).amount = amount;
@@ -131,7 +131,7 @@ public partial class csHuman
     }
 
     /// <summary>Whoever leaves nothing behind takes their things out of the world.</summary>
-    protected void DestroyThings()
+    void DestroyThings()
     {
         foreach (var id in Human.carryitem) Use.GIDR(id);
         Human.carryitem.Clear();

@@ -4,8 +4,8 @@ namespace Tallowmark;
 
 public partial class csHuman
 {
-    protected SceneObject? obj_flash;
-    protected Light light_spot, light_point;
+    SceneObject? obj_flash;
+    Light light_spot, light_point;
 
     /// <summary>It is switched on, even while it flickers.</summary>
     protected bool ok_flash;
@@ -14,7 +14,7 @@ public partial class csHuman
     float light_setttingtimer;
 
     /// <summary>Gets the lamp at the shoulder ready, switched off. The player's is a better one.</summary>
-    protected void SetFlash()
+    void SetFlash()
     {
         obj_flash = Object.Need("LightFlash");
         light_spot = obj_flash.Need<Light>("Spot");

@@ -49,7 +49,7 @@ public partial class csHuman
 
     static float Kick(GameData.WeaponData gun) => 0.015f * gun.noise * (gun.lowtype == 9 ? 0.7f : 1) + (gun.lowtype is 6 or 8 ? 0.1f : 0);
 
-    protected SceneObject? Muzzle(GameData.WeaponData gun) => HandOf(gun)?.Find("Fire");
+    SceneObject? Muzzle(GameData.WeaponData gun) => HandOf(gun)?.Find("Fire");
 
     /// <summary>The second shot of a quick pair.</summary>
     IEnumerator FastShot_Co()

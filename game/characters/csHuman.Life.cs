@@ -50,7 +50,7 @@ public partial class csHuman
     }
 
     /// <summary>Gets the display over the head ready: nothing on it, and turned to the camera.</summary>
-    protected void SetRen()
+    void SetRen()
     {
         FaceCamera();
         obj_activesub.SetActive(false);
@@ -87,6 +87,6 @@ public partial class csHuman
     }
 
     /// <summary>The holder in the hand for a weapon; hands and teeth have none.</summary>
-    protected SceneObject? HandOf(GameData.WeaponData weapon) =>
+    SceneObject? HandOf(GameData.WeaponData weapon) =>
         weapon.type is 1 or 2 ? obj_weaponhandD.GetValueOrDefault(weapon.type * 100 + weapon.lowtype) : null;
 }

@@ -144,7 +144,7 @@ public partial class csHuman
     static float Courage => 0.005f * (Use.CCDH("1").state_willpower + Use.CCDH("1").AHD.achi_willpower);
 
     /// <summary>Lifts the player's spirits or weighs on them; nobody else's matter.</summary>
-    protected void GetMental(float num_mental)
+    void GetMental(float num_mental)
     {
         if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Courage : 1 - Courage);
     }
@@ -165,7 +165,7 @@ public partial class csHuman
     }
 
     /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>
-    protected void ActivePlayerTic(float time)
+    void ActivePlayerTic(float time)
     {
         int mist = Use.GetEI().miststate;
         if (Use.GetPI().inout == 1 && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));

@@ -29,7 +29,7 @@ public partial class csHuman
     float timing_step;
 
     /// <summary>The emitter of the long sound that it makes now.</summary>
-    protected SceneObject? obj_audiotemp;
+    SceneObject? obj_audiotemp;
 
     void ActiveFootStep(int state_moving)
     {
@@ -82,7 +82,7 @@ public partial class csHuman
         if (obj_audiotemp == emitter) obj_audiotemp = null;
     }
 
-    protected void StopAudio()
+    void StopAudio()
     {
         if (obj_audiotemp is not { Active: true } emitter) return;
         obj_audiotemp = null;

@@ -62,7 +62,7 @@ public abstract partial class csHuman : Agent
     protected float speed_this = 10;
 
     /// <summary>To the target, or to the goal of the way.</summary>
-    protected float dis_target = 10;
+    float dis_target = 10;
 
     // ---- fighting
 
@@ -73,8 +73,8 @@ public abstract partial class csHuman : Agent
     protected bool ok_weapon;
 
     /// <summary>The holders in the right hand by weapon type × 100 + lowtype, and which of them is in use.</summary>
-    protected readonly Dictionary<int, SceneObject> obj_weaponhandD = [];
-    protected int num_weaponpos;
+    readonly Dictionary<int, SceneObject> obj_weaponhandD = [];
+    int num_weaponpos;
 
     /// <summary>Seconds since the last blow or shot; it stands still while a reload or a change of weapons holds it.</summary>
     protected float timing_rof;
@@ -86,31 +86,31 @@ public abstract partial class csHuman : Agent
     protected bool ok_reload;
 
     /// <summary>A wound or sitting down broke a reload off; it goes on afterwards.</summary>
-    protected bool ok_reloading;
+    bool ok_reloading;
 
     /// <summary>Shots of the present burst, and how long it still counts as one.</summary>
     protected int num_shoot;
-    protected float timing_shoot;
-    protected int num_fastshot;
+    float timing_shoot;
+    int num_fastshot;
 
     /// <summary>It begins a blow when the target is this much nearer than its weapon reaches.</summary>
     protected float dis_attackclose = 0.3f;
 
     /// <summary>Out of the fight, and seconds until then.</summary>
-    protected bool ok_restore;
+    bool ok_restore;
     protected float timing_restore;
 
     /// <summary>What the player has learned in this fight; told when it is over.</summary>
-    protected int num_battleexp;
+    int num_battleexp;
 
     /// <summary>The player may be told that they are out of breath.</summary>
-    protected bool ok_nostemina = true;
+    bool ok_nostemina = true;
 
-    protected bool ok_laser;
-    protected LineStrip? line_laser;
+    bool ok_laser;
+    LineStrip? line_laser;
 
     /// <summary>What is left of a slow-down.</summary>
-    protected float num_slowtime;
+    float num_slowtime;
 
     // ---- special dead
 
@@ -136,7 +136,7 @@ public abstract partial class csHuman : Agent
     public SceneObject? obj_map;
     protected bool ok_inout = true;
 
-    protected readonly GameData.Vector3Save v3s = new();
+    readonly GameData.Vector3Save v3s = new();
 
     // ---- its parts
 

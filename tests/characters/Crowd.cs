@@ -158,7 +158,6 @@ static class Crowd
         public GameData.WeaponData Arm => Weapon;
         public float Pace => speed_walkslow;
         public void Fire() => GunFire();
-        public void Swing() => StartCoroutineD("MeleeAttack_Co");
         public void Reload() => GunReload();
         public void Burst() => StartCoroutineD("BomberDead_Co");
         public bool Bomber { set => ok_bomber = value; }
