@@ -6,8 +6,15 @@ switch (args)
     case ["physics"]:
         PhysicsBench.Run();
         return 0;
-    case ["scene"]:
-        SceneBench.Run();
+    case ["frames", .. var rest]:
+        return FrameBench.Run(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1));
+    case ["step"]:
+        StepBench.Run();
+        return 0;
+    case ["start"]:
+        return StartBench.Run();
+    case ["messages"]:
+        MessageBench.Run();
         return 0;
     case ["pool"]:
         PoolBench.Run();
@@ -33,10 +40,6 @@ switch (args)
         return Story.Run(folder);
     case ["game", var frames, var file]:
         return Game.Picture(int.Parse(frames), file);
-    case ["play", var frames, .. var rest]:
-        return Game.Play(int.Parse(frames), rest.Length > 0 ? int.Parse(rest[0]) : -1, rest.ElementAtOrDefault(1));
-    case ["frames", .. var rest]:
-        return Look.Measure(rest);
     case ["people", var file]:
         return Sheet.Save(file, 1920, 1080, high: 25, PeopleSheet.Fill);
     case ["weapons", var file]:
@@ -76,8 +79,11 @@ switch (args)
         return PanelSheet.Run(folder, rest.ElementAtOrDefault(0) ?? "en", rest.ElementAtOrDefault(1) ?? "");
     default:
         Console.WriteLine("""
+            frames [noon|rain|night] [file]         a run through the city among 40 people; needs a machine that does nothing else
+            step                                    the same without a window
+            start                                   from launch to title
+            messages                                what one costs, and what things cost that sleep
             physics                                 queries and steps
-            scene                                   messages, and things that sleep
             pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
             sounds [name], music [name]             length, loudness and shape of what is heard
@@ -85,8 +91,6 @@ switch (args)
             kills <number>                          ending the game by force while it saves, and starting it again
             saving <folder>                         the game that is ended there: it only saves
             game <frames> <file>                    the real game after so many frames
-            play <frames> [hour] [file]             frames a second while the player runs through the city
-            frames <hour> [people] [frames]         frames a second on that street
             look <noon|dusk|rain|night|room> [file] a picture of a small street
             story <folder>                          the engine at work, in four pictures
             people <file>                           everybody there is

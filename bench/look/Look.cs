@@ -25,46 +25,6 @@ static class Look
         return 0;
     }
 
-    /// <summary>Frames a second while the player runs along the street and back among so many people.</summary>
-    public static int Measure(string[] args)
-    {
-        string hour = args.Length > 0 ? args[0] : "noon";
-        int people = args.Length > 1 ? int.Parse(args[1]) : 40, frames = args.Length > 2 ? int.Parse(args[2]) : 900;
-        Display.Bloom = !args.Contains("plain");
-        if (!GameWindow.Open("look")) return 1;
-        var world = Scene(hour, people);
-        var rig = world.Find("Rig")!;
-        var crowd = world.Find("People")!;
-        var sun = world.Find("LightSys/Light_Sun")!;
-        foreach (var animator in crowd.GetAllBelow<Animator>()) animator.SetInt("MovingState", 2);
-        for (int i = 0; i < 60; i++) GameWindow.Frame(1 / 60f);
-
-        var times = new List<double>();
-        var clock = new System.Diagnostics.Stopwatch();
-        var work = System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime;
-        long own = 0;
-        float x = 0, way = 1;
-        for (int i = 0; i < frames; i++)
-        {
-            clock.Restart();
-            sun.LocalAngles += new Vector3(.094f / 60, 0, 0);
-            x += way * 7 / 60;
-            if (MathF.Abs(x) > 24) way = -way;
-            crowd.LocalPosition = rig.LocalPosition = new(x, 0, 0);
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            GameWindow.Frame(1 / 60f);
-            own += GC.GetAllocatedBytesForCurrentThread() - before;
-            times.Add(clock.Elapsed.TotalMilliseconds);
-        }
-        Console.WriteLine($"{hour}, {people} people: {1000 / times.Average():F0} frames/s; median {At(.5):F1}, 99th {At(.99):F1}, worst {times.Max():F1} ms; {own / frames} bytes a frame");
-        // what a busy machine changes least: the work of all cores
-        Console.WriteLine($"{(System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / frames:F0} ms of work a frame: {GameWindow.Parts}");
-        GameWindow.Close();
-        return 0;
-
-        double At(double share) => times.Order().ElementAt((int)(times.Count * share));
-    }
-
     public static SceneObject Scene(string hour, int people)
     {
         bool night = hour == "night", rain = hour == "rain";

@@ -8,10 +8,6 @@ namespace Tallowmark.Bench;
 /// </summary>
 static class SavingGame
 {
-    const float Frame = 1 / 60f;
-
-    static csUI Ui => Engine.Root.GetBelow<csUI>()!;
-
     public static int Run(string folder)
     {
         Log.Output = _ => { };
@@ -21,7 +17,7 @@ static class SavingGame
         };
         App.DataFolder = folder;
         MainScene.Open();
-        ToPlay();
+        Game.ToPlay();
         Say("loaded");
         for (int number = GameData.MBOpen.GetValueOrDefault("save") + 1; ; number++)
         {
@@ -29,17 +25,7 @@ static class SavingGame
             (Use.GetBI().hackingtime, Use.GetPI().name, GameData.MBOpen["save"]) = (number, number.ToString(), number);
             Say("saving");
             Save();
-            Say(Ui.num_messagethis == 11 ? "couldn't save" : "saved");
-        }
-    }
-
-    static void ToPlay()
-    {
-        while (Ui.num_uistate != 3)
-        {
-            Game.SkipFirstSteps();
-            if (Ui.num_uistate == 1) Ui.GameStart();
-            Engine.Step(Frame);
+            Say(Game.Ui.num_messagethis == 11 ? "couldn't save" : "saved");
         }
     }
 
@@ -49,15 +35,15 @@ static class SavingGame
         Vector3? ground = null;
         while (ground == null) ground = csManager.FreeGround(csManager.mapinfo[1, 1].map!.Position + new Vector3(Rand.Range(-70, 71), 80, Rand.Range(-70, 71)), 100);
         csManager.tr_player.Position = ground.Value;
-        for (int i = 0; i < 200; i++) Engine.Step(Frame);
+        for (int i = 0; i < 200; i++) Game.Frame();
     }
 
     static void Save()
     {
-        Ui.TotalMenuOpen(4);
-        Ui.Object.Send("PlayerSaveOk");
+        Game.Ui.TotalMenuOpen(4);
+        Game.Ui.Object.Send("PlayerSaveOk");
         // Time stands still in the game: large steps only shorten the picture that covers it.
-        while (!Ui.ok_saving) Engine.Step(0.5f);
+        while (!Game.Ui.ok_saving) Engine.Step(0.5f);
     }
 
     static void Say(string what)

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Tallowmark.Bench;
 
 /// <summary>What a message costs, and what ten thousand things cost that wait in the pool.</summary>
-static class SceneBench
+static class MessageBench
 {
     public static void Run()
     {

@@ -1,0 +1,68 @@
+using Tallowmark.Content;
+
+namespace Tallowmark.Bench;
+
+/// <summary>The real game, started from an empty data folder, with a window or without.</summary>
+static class Game
+{
+    const float Step = 1 / 60f;
+
+    static bool hasWindow;
+
+    public static csUI Ui => Engine.Root.GetBelow<csUI>()!;
+
+    public static bool Open(bool window)
+    {
+        hasWindow = window;
+        App.DataFolder = Directory.CreateTempSubdirectory("tallowmark").FullName;
+        if (window && !GameWindow.Open("game")) return false;
+        MainScene.Open();
+        return true;
+    }
+
+    public static void Frame()
+    {
+        if (hasWindow) GameWindow.Frame(Step);
+        else Engine.Step(Step);
+    }
+
+    /// <summary>As somebody who has been here before: no questions, no first pages.</summary>
+    public static void ToPlay()
+    {
+        while (Ui.num_uistate != 3)
+        {
+            SkipFirstSteps();
+            if (Ui.num_uistate == 1) Ui.GameStart();
+            Frame();
+        }
+    }
+
+    /// <summary>To the middle of another cell, by a journey.</summary>
+    public static void Travel(string cell)
+    {
+        var manager = csManager.obj_this.Get<csManager>()!;
+        manager.Object.Send("GoMapChange", new object[] { cell, true, Vector3.Zero });
+        do Frame();
+        while (manager.ok_mapchange);
+        // Out of the dark.
+        for (int i = 0; i < 60; i++) Frame();
+    }
+
+    public static void SkipFirstSteps()
+    {
+        if (Use.GetBI() is not { } settings) return;
+        (settings.tutorial, settings.firstgame, settings.qualityfirst, settings.languagefirst) = (1, 1, true, true);
+        Array.Fill(settings.helpsub, 1);
+    }
+
+    /// <summary>Takes a picture after so many frames.</summary>
+    public static int Picture(int frames, string file)
+    {
+        if (!Open(window: true)) return 1;
+        for (int i = 0; i < frames; i++) Frame();
+        GameWindow.Draw();
+        GameWindow.Save(file);
+        GameWindow.Close();
+        return 0;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Tallowmark.Bench;
+
+/// <summary>
+/// The player runs east through the city, with 20 people on the screen and 20 more around it. They do as they please,
+/// mostly fight, and live on; who stays behind comes back in front.
+/// </summary>
+sealed class Crowd
+{
+    const int Half = 20;
+    const float Pace = 7 / 60f;
+    const float Near = 38;
+
+    // the dead for the most part, some survivors and outlaws, a soldier
+    static readonly int[] kinds = [5, 5, 2, 5, 5, 3, 5, 5, 4, 5];
+
+    readonly SceneObject?[] members = new SceneObject?[2 * Half];
+
+    /// <summary>Where the player should be: a wreck would stop somebody who only presses a key.</summary>
+    Vector3 place = csManager.mapinfo[1, 1].map!.Position;
+
+    public Crowd()
+    {
+        // up and right on the screen
+        Input.Press(Key.W);
+        Input.Press(Key.D);
+    }
+
+    static SceneObject Player => csManager.tr_player;
+
+    /// <summary>How many can be seen, and how many are awake: the player and whoever lives here anyway count, too.</summary>
+    public (int Seen, int Around) Count()
+    {
+        var (seen, around) = (0, 0);
+        foreach (var person in Engine.Root.GetAllBelow<csHuman>())
+        {
+            if (Vector3.Distance(person.Object.Position, Player.Position) < 40) around++;
+            if (IsSeen(person.Object.Position)) seen++;
+        }
+        return (seen, around);
+    }
+
+    /// <summary>Before each frame.</summary>
+    public void Move()
+    {
+        place.X += Pace;
+        Player.Position = place with { Y = Player.Position.Y };
+        Keep(Player);
+        for (int i = 0; i < members.Length; i++)
+        {
+            bool seen = i < Half;
+            if (members[i] is { Active: true } member && Keep(member))
+            {
+                bool stays = seen ? IsSeen(member.Position) : !IsSeen(member.Position) && Vector3.Distance(member.Position, Player.Position) < Near;
+                if (!stays && FindSpot(seen) is { } spot) member.Position = spot;
+            }
+            else if (FindSpot(seen) is { } spot) members[i] = New(kinds[i % kinds.Length], spot);
+        }
+    }
+
+    static SceneObject New(int kind, Vector3 spot)
+    {
+        var cell = csManager.mapinfo[1, 1].map!;
+        cell.Send(nameof(csPlace.InstanceGen), new object[] { 1, kind, 0, 1, cell.ToLocal(spot), Vector3.Zero });
+        return cell.Need("Char").Children[^1];
+    }
+
+    /// <summary>Heals somebody; false when a single blow was too much.</summary>
+    static bool Keep(SceneObject person)
+    {
+        if (person.Get<csHuman>() is not { this_action: not csHuman.ActionState.Dead } somebody || Use.CCD(somebody.num_mychar) == null) return false;
+        var record = Use.CCDH(somebody.num_mychar);
+        (record.life, record.lifewound, record.stemina) = (record.lifemax, record.lifemax, record.steminamax);
+        return true;
+    }
+
+    /// <summary>Free ground on the screen or beside it; null when a few tries found none.</summary>
+    static Vector3? FindSpot(bool seen)
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            var place = Player.Position + new Vector3(Rand.Range(-Near, Near), 0, Rand.Range(-Near, Near));
+            if (IsSeen(place) == seen && csManager.FreeGround(place + new Vector3(0, 60, 0), 80, room: 1) is { } spot) return spot;
+        }
+        return null;
+    }
+
+    static bool IsSeen(Vector3 place) => Camera.Main!.Sees(place, 0);
+}

@@ -1,0 +1,78 @@
+using System.Diagnostics;
+
+namespace Tallowmark.Bench;
+
+/// <summary>Frames of the real game while the player runs through the city, over cell borders, among 40 people.</summary>
+static class FrameBench
+{
+    // a run over two borders
+    const int Frames = 1500;
+
+    // Each begins at the western end of a street that nobody has seen.
+    static readonly (string Name, int Hour, int Rain, string Cell)[] skies =
+        [("noon", 12, 1, "150025150028"), ("rain", 12, 6, "150025150026"), ("night", 23, 1, "150025150025")];
+
+    /// <param name="only">One of noon, rain and night; all without it.</param>
+    /// <param name="file">Also takes a picture at the end.</param>
+    public static int Run(string? only, string? file)
+    {
+        if (!Game.Open(window: true)) return 1;
+        Game.ToPlay();
+        Console.WriteLine("in play");
+        Console.WriteLine("         frames/s  median    99th   worst  at a border |  own thread: median    99th  garbage |  seen  around");
+        foreach (var (name, hour, rain, cell) in skies)
+            if (only is null or "all" || only == name) Measure(name, hour, rain, cell);
+        Console.WriteLine(GameWindow.Parts);
+        if (file != null)
+        {
+            GameWindow.Draw();
+            GameWindow.Save(file);
+        }
+        GameWindow.Close();
+        return 0;
+    }
+
+    static void Measure(string name, int hour, int rain, string cell)
+    {
+        Game.Travel(cell);
+        Crowd crowd = new();
+        for (int i = 0; i < 150; i++)
+        {
+            Prepare();
+            Game.Frame();
+        }
+
+        Times frames = new(), border = new(), own = new();
+        long garbage = 0;
+        int sinceBorder = 1000, seen = 0, around = 0;
+        for (int i = 0; i < Frames; i++)
+        {
+            Prepare();
+            long from = Stopwatch.GetTimestamp(), before = GC.GetAllocatedBytesForCurrentThread();
+            double worked = ThreadClock.Now;
+            Game.Frame();
+            worked = ThreadClock.Now - worked;
+            garbage += GC.GetAllocatedBytesForCurrentThread() - before;
+            double took = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+
+            frames.Add(took);
+            own.Add(worked);
+            // for two seconds after the new cells stand people and things come into them
+            sinceBorder = csManager.obj_this.Get<csManager>()!.ok_mapchange ? 0 : sinceBorder + 1;
+            if (sinceBorder < 120) border.Add(took);
+            if (worked > 11) Console.WriteLine($"  frame {i}: {took:F0} ms, {worked:F0} of its own, {GameWindow.TilesDrawn} tiles, border {sinceBorder}: {GameWindow.LatestParts}");
+            if (i % 50 != 0) continue;
+            var (now, near) = crowd.Count();
+            (seen, around) = (seen + now, around + near);
+        }
+        Console.WriteLine($"{name,-9}{1000 / frames.Average,8:F0}{frames.Median,8:F1}{frames.Ninetynine,8:F1}{frames.Worst,8:F1}{border.Worst,13:F1} |{own.Median,20:F1}{own.Ninetynine,8:F1}{garbage / Frames,9} |{seen / (Frames / 50),6}{around / (Frames / 50),8}");
+
+        // What isn't measured: the weather and the people.
+        void Prepare()
+        {
+            var now = Use.GetEI();
+            (now.time_day, now.rainstate, now.rainstatebefore, now.miststate, now.miststatebefore) = (hour * 3600, rain, rain, 1, 1);
+            crowd.Move();
+        }
+    }
+}

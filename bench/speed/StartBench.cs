@@ -1,0 +1,31 @@
+using System.Diagnostics;
+
+namespace Tallowmark.Bench;
+
+/// <summary>From launch to title, at the pace at which the game runs.</summary>
+static class StartBench
+{
+    const double Pace = 1000 / 60.0;
+
+    public static int Run()
+    {
+        var launch = Process.GetCurrentProcess().StartTime;
+        if (!Game.Open(window: true)) return 1;
+        Console.WriteLine($"first frame after {(DateTime.Now - launch).TotalSeconds:F1} s");
+        double over = 0;
+        Times frames = new();
+        while (Game.Ui.num_uistate != 1)
+        {
+            Game.SkipFirstSteps();
+            long from = Stopwatch.GetTimestamp();
+            Game.Frame();
+            double took = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+            frames.Add(took);
+            over += Math.Max(0, took - Pace);
+            if (took < Pace) Thread.Sleep((int)(Pace - took));
+        }
+        Console.WriteLine($"title after {(DateTime.Now - launch).TotalSeconds:F1} s; {over / 1000:F1} s of work beyond {Pace:F1} ms a frame, the longest {frames.Worst:F0} ms");
+        GameWindow.Close();
+        return 0;
+    }
+}
