@@ -8,14 +8,9 @@ static unsafe partial class Gl
 {
     const int MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803;
     const int Nearest = 0x2600, Linear = 0x2601, Repeat = 0x2901, ClampToEdge = 0x812F;
-    const int ReadBuffer = 0x8CA8, DrawBuffer = 0x8CA9;
-    public const int ColorBits = 0x4000, DepthBits = 0x100;
 
     [LibraryImport("raylib")]
     private static partial void rlActiveDrawBuffers(int count);
-
-    [LibraryImport("raylib")]
-    private static partial void rlBlitFramebuffer(int fromX0, int fromY0, int fromX1, int fromY1, int toX0, int toY0, int toX1, int toY1, int mask);
 
     public static uint Texture(int width, int height, bool smooth = false, bool repeat = false, byte[]? pixels = null)
     {
@@ -63,24 +58,6 @@ static unsafe partial class Gl
     {
         Rlgl.UnloadFramebuffer(target);
         foreach (uint texture in textures) Rlgl.UnloadTexture(texture);
-    }
-
-    /// <summary>Copies a window out of a wrapping picture: up to four pieces.</summary>
-    public static void CopyWrapped(uint from, uint to, (int X, int Y, int Width, int Height) start, int width, int height, int mask)
-    {
-        Rlgl.BindFramebuffer(ReadBuffer, from);
-        Rlgl.BindFramebuffer(DrawBuffer, to);
-        for (int y = 0; y < height;)
-        {
-            int fromY = (start.Y + y) % start.Height, rows = Math.Min(height - y, start.Height - fromY);
-            for (int x = 0; x < width;)
-            {
-                int fromX = (start.X + x) % start.Width, columns = Math.Min(width - x, start.Width - fromX);
-                rlBlitFramebuffer(fromX, fromY, fromX + columns, fromY + rows, x, y, x + columns, y + rows, mask);
-                x += columns;
-            }
-            y += rows;
-        }
     }
 
     /// <summary>A vertex array over a buffer of its own that is written anew in every frame.</summary>

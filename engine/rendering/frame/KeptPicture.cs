@@ -17,7 +17,7 @@ sealed class KeptPicture
     public readonly uint Color, Normal, Depth, Lit, Dim;
 
     readonly TileMap map;
-    readonly uint draw, copyDepth, light, copyLit;
+    readonly uint draw, light;
     readonly int width, height;
     readonly List<TileMap.Tile> todo = [], again = [];
     int turn;
@@ -33,9 +33,7 @@ sealed class KeptPicture
         Dim = Gl.Texture(map.Width, map.Height);
         Depth = Gl.Depth(map.Width, map.Height);
         draw = Gl.Target(Depth, Color, Normal);
-        copyDepth = Gl.Target(Depth);
         light = Gl.Target(0, Lit, Dim);
-        copyLit = Gl.Target(0, Lit);
     }
 
     /// <summary>How many tiles the last frame drew.</summary>
@@ -99,13 +97,6 @@ sealed class KeptPicture
         Rlgl.EnableDepthTest();
     }
 
-    /// <summary>The window's depth, so that people stand behind things, and its colours.</summary>
-    public void Copy(int left, int bottom, uint toDepth, uint toColor)
-    {
-        Gl.CopyWrapped(copyDepth, toDepth, Start(left, bottom), width, height, Gl.DepthBits);
-        Gl.CopyWrapped(copyLit, toColor, Start(left, bottom), width, height, Gl.ColorBits);
-    }
-
     /// <summary>Something changed there (units of the plane): draw it anew, a few tiles a frame.</summary>
     public void Forget(in Area area) => map.Forget(area / Plane.UnitsPerPixel);
 
@@ -123,8 +114,6 @@ sealed class KeptPicture
     public void Free()
     {
         Gl.Free(draw, Color, Normal, Depth, Lit, Dim);
-        Gl.Free(copyDepth);
         Gl.Free(light);
-        Gl.Free(copyLit);
     }
 }

@@ -57,7 +57,9 @@ sealed class Scenery
             if (renderer.Skinned) continue;
             if (renderer.Still == null)
             {
-                if (Time.Real - renderer.MovedAt >= RestAfter) Settle(renderer);
+                if (Time.Real - renderer.MovedAt < RestAfter) continue;
+                if (OnSomebody(renderer)) renderer.MovedAt = Time.Real;
+                else Settle(renderer);
             }
             else if (renderer.Outline == 0 && UpToDate(renderer.Still.View)) Leave(renderer);
         }
@@ -91,7 +93,7 @@ sealed class Scenery
             renderer.MovedAt = Time.Real;
             Join(renderer);
         }
-        else if (!renderer.Alone && (wholePlace || (renderer.Mesh.Max - renderer.Mesh.Min).LengthSquared() > Large * Large)) Settle(renderer);
+        else if (!renderer.Alone && (wholePlace || (renderer.Mesh.Max - renderer.Mesh.Min).LengthSquared() > Large * Large) && !OnSomebody(renderer)) Settle(renderer);
         else
         {
             if (renderer.HasMoved || !renderer.Alone) renderer.MovedAt = Time.Real;
@@ -101,6 +103,14 @@ sealed class Scenery
 
     /// <summary>Models among the widgets are pictures of their own.</summary>
     static bool Shown(Renderer renderer) => !renderer.Removed && renderer.Awake && !renderer.Mesh.IsEmpty && renderer.Object.Layer != Layer.Ui;
+
+    /// <summary>What people carry, or have over their heads, only rests until their next step.</summary>
+    static bool OnSomebody(Renderer renderer)
+    {
+        for (var at = renderer.Object; at != null; at = at.Parent)
+            if (at.Get<Agent>() != null) return true;
+        return false;
+    }
 
     void Settle(Renderer renderer)
     {

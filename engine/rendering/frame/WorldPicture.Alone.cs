@@ -15,8 +15,7 @@ public sealed partial class WorldPicture
     {
         areas.Clear();
         lineA = lineB = null;
-        Gl.Into(targets.IntoNormal, targets.Width, targets.Height, clear: true);
-        Rlgl.EnableFramebuffer(targets.IntoAlone);
+        Gl.Into(targets.IntoAlone, targets.Width, targets.Height);
 
         // What is also in the kept picture must win against itself there.
         var forward = view;

@@ -24,7 +24,7 @@ public sealed partial class WorldPicture
     readonly ShaderProgram personDepth = new("mesh.vert", "depth.frag", "BONES"), thingDepth = new("depth.vert", "depth.frag");
     readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
-    readonly ShaderProgram last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
+    readonly ShaderProgram copy = new("screen.vert", "kept.frag"), last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
     readonly ShaderProgram bloom = new("screen.vert", "bloom.frag");
 
     readonly uint triangle = Rlgl.LoadVertexArray(), grain = GrainTexture.Make();
@@ -87,7 +87,7 @@ public sealed partial class WorldPicture
         UpdateKept();
         PrepareNext(camera);
         laps.End("scenery");
-        kept.Copy(left, bottom, targets.IntoDepth, targets.IntoLit);
+        CopyKept();
         laps.End("copy");
 
         DrawShadowMaps();
@@ -191,6 +191,19 @@ public sealed partial class WorldPicture
 
         Prepare(lightTile, kept.Color, kept.Normal, kept.Depth);
         kept.Update(left, bottom, moved, paintTile, shineOnTile);
+    }
+
+    /// <summary>The frame begins with the scenery: its colours, and its depth, so that people stand behind things.</summary>
+    void CopyKept()
+    {
+        Gl.Into(targets.IntoAll, targets.Width, targets.Height, clear: true);
+        copy.Use().Set("roll", kept.Start(left, bottom));
+        copy.Set("litMap", 0);
+        Gl.Bind(0, kept.Lit);
+        copy.Set("depthMap", 1);
+        Gl.Bind(1, kept.Depth);
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
     }
 
     void PaintTile(Matrix4x4 window, Area area) => painter.PaintSeen(window, area);
