@@ -19,7 +19,7 @@ static class FrameBench
         if (!Game.Open(window: true)) return 1;
         Game.ToPlay();
         Console.WriteLine("in play");
-        Console.WriteLine("         frames/s  median    99th   worst  at a border |  own thread: median    99th  garbage |  seen  around");
+        Console.WriteLine("         frames/s  median    99th   worst  at a border |  own thread: median    99th  all cores  garbage |  seen  around");
         foreach (var (name, hour, rain, cell) in skies)
             if (only is null or "all" || only == name) Measure(name, hour, rain, cell);
         Console.WriteLine(GameWindow.Parts);
@@ -42,6 +42,7 @@ static class FrameBench
             Game.Frame();
         }
 
+        var work = Process.GetCurrentProcess().TotalProcessorTime;
         Times frames = new(), border = new(), own = new();
         long garbage = 0;
         int sinceBorder = 1000, seen = 0, around = 0;
@@ -65,7 +66,7 @@ static class FrameBench
             var (now, near) = crowd.Count();
             (seen, around) = (seen + now, around + near);
         }
-        Console.WriteLine($"{name,-9}{1000 / frames.Average,8:F0}{frames.Median,8:F1}{frames.Ninetynine,8:F1}{frames.Worst,8:F1}{border.Worst,13:F1} |{own.Median,20:F1}{own.Ninetynine,8:F1}{garbage / Frames,9} |{seen / (Frames / 50),6}{around / (Frames / 50),8}");
+        Console.WriteLine($"{name,-9}{1000 / frames.Average,8:F0}{frames.Median,8:F1}{frames.Ninetynine,8:F1}{frames.Worst,8:F1}{border.Worst,13:F1} |{own.Median,20:F1}{own.Ninetynine,8:F1}{(Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / Frames,11:F1}{garbage / Frames,9} |{seen / (Frames / 50),6}{around / (Frames / 50),8}");
 
         // What isn't measured: the weather and the people.
         void Prepare()
