@@ -10,7 +10,6 @@ public static partial class Panels
 {
     static SceneObject BaseUI() =>
         Node("BaseUI",
-            Vignette(0.55f),
             HudBottom(), HudTopLeft(), HudTopRight()).With<Panel>().Hidden();
 
     static SceneObject HudBottom() =>

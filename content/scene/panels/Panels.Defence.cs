@@ -10,7 +10,6 @@ public static partial class Panels
 {
     static SceneObject DefenceMenu() =>
         Node("DefenceUI_Menu",
-            Vignette(0.5f),
             Sprite("Band", "band", (-430, 304), (420, 84), Color.Hex("0A0F0D", 0.7f)),
             Lines(Label("Label_Stage", "", (-430, 304), 28, width: 300, on: Backdrop.World), 34),
             Coins("Label", 16).Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
@@ -65,7 +64,6 @@ public static partial class Panels
 
     static SceneObject DefenceMain() =>
         Node("DefenceUI_Main",
-            Vignette(0.55f),
             Sprite("Icon", "Icon_118", (-44, 318), (30, 30), Bad), Label("Label_Kill", "", (-20, 318), 22, Align.Left, 120, on: Backdrop.World),
             HudButton("Button_Stop", "PlayerDefenceStop", (590, 310), 62, "icon_pause"),
             HudButton("Button_Reset", "PlayerDefenceReset", (518, 310), 62, "icon_reset"),

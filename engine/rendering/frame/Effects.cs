@@ -14,7 +14,7 @@ sealed unsafe partial class Effects
     const float Soft = 0, Line = .2f, Solid = .5f, Beam = 1;
 
     readonly Vertex[] vertices = new Vertex[Most];
-    readonly ShaderProgram program = new("effect.vert", "effect.frag");
+    public readonly ShaderProgram Program = new("effect.vert", "effect.frag");
     readonly uint array, buffer;
     int count;
 
@@ -23,9 +23,10 @@ sealed unsafe partial class Effects
 
     public Effects() => (array, buffer) = Gl.Streamed(Most * Vertex.Size, fullVertex: true);
 
+    public bool IsEmpty => count == 0;
+
     public void Draw(in Matrix4x4 view)
     {
-        if (count == 0) return;
         fixed (Vertex* first = vertices) Rlgl.UpdateVertexBuffer(buffer, first, count * Vertex.Size, 0);
         const int one = 1, oneMinusSourceAlpha = 0x303, zero = 0, add = 0x8006;
         Rlgl.EnableColorBlend();
@@ -33,7 +34,7 @@ sealed unsafe partial class Effects
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask();
-        program.Use().Set("view", view);
+        Program.Use().Set("view", view);
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArray(0, count);
         Rlgl.EnableDepthMask();

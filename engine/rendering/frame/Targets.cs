@@ -8,7 +8,7 @@ sealed class Targets
     /// <summary>People and whatever moves: colours, normals, depth. Then everything, lit.</summary>
     public readonly uint Color, Normal, Depth, Lit;
 
-    public readonly uint IntoAll, IntoAlone, IntoLit, IntoEffects;
+    public readonly uint IntoAlone, IntoLit, IntoEffects;
 
     /// <summary>What shines, so many times smaller.</summary>
     public readonly uint Bright, IntoBright;
@@ -22,7 +22,6 @@ sealed class Targets
         Normal = Gl.Texture(width, height);
         Lit = Gl.Texture(width, height, smooth: true);
         Depth = Gl.Depth(width, height);
-        IntoAll = Gl.Target(Depth, Lit, Normal);
         IntoAlone = Gl.Target(Depth, Color, Normal);
         IntoLit = Gl.Target(0, Lit);
         IntoEffects = Gl.Target(Depth, Lit);
@@ -34,6 +33,6 @@ sealed class Targets
     {
         Gl.Free(IntoAlone, Color, Normal, Depth, Lit);
         Gl.Free(IntoBright, Bright);
-        foreach (uint target in new[] { IntoAll, IntoLit, IntoEffects }) Gl.Free(target);
+        foreach (uint target in new[] { IntoLit, IntoEffects }) Gl.Free(target);
     }
 }

@@ -15,15 +15,16 @@ public sealed partial class WorldPicture
     {
         areas.Clear();
         lineA = lineB = null;
-        Gl.Into(targets.IntoAlone, targets.Width, targets.Height);
+        Gl.Into(targets.IntoAlone, targets.Width, targets.Height, clear: true);
 
         // What is also in the kept picture must win against itself there.
         var forward = view;
         forward.M43 -= PushForward / ViewPlane.Range;
-        person.Use().Set("view", forward);
+        HideBehindKept(person);
+        person.Set("view", forward);
         foreach (var renderer in scenery.Alone)
             if (renderer.Skinned) DrawPerson(renderer);
-        thing.Use();
+        HideBehindKept(thing);
         foreach (var renderer in scenery.Alone)
             if (!renderer.Skinned) DrawThing(renderer, forward);
     }

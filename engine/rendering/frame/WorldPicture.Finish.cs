@@ -8,7 +8,9 @@ public sealed partial class WorldPicture
     void DrawEffects()
     {
         effects.Collect(origin, focus + origin, hour, scenery.Alone, torch);
+        if (effects.IsEmpty) return;
         Gl.Into(targets.IntoEffects, targets.Width, targets.Height);
+        HideBehindKept(effects.Program);
         effects.Draw(view);
     }
 

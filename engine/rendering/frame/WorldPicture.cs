@@ -20,7 +20,7 @@ public sealed partial class WorldPicture
     readonly Hour hour = new();
     readonly Torch torch = new();
 
-    readonly ShaderProgram person = new("mesh.vert", "mesh.frag", "BONES"), thing = new("mesh.vert", "mesh.frag");
+    readonly ShaderProgram person = new("mesh.vert", "mesh.frag", "BONES ALONE"), thing = new("mesh.vert", "mesh.frag", "ALONE");
     readonly ShaderProgram personDepth = new("mesh.vert", "depth.frag", "BONES"), thingDepth = new("depth.vert", "depth.frag");
     readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
@@ -193,17 +193,25 @@ public sealed partial class WorldPicture
         kept.Update(left, bottom, moved, paintTile, shineOnTile);
     }
 
-    /// <summary>The frame begins with the scenery: its colours, and its depth, so that people stand behind things.</summary>
+    /// <summary>The frame begins with the scenery, as it is lit.</summary>
     void CopyKept()
     {
-        Gl.Into(targets.IntoAll, targets.Width, targets.Height, clear: true);
+        Rlgl.DisableDepthTest();
+        Gl.Into(targets.IntoLit, targets.Width, targets.Height);
         copy.Use().Set("roll", kept.Start(left, bottom));
         copy.Set("litMap", 0);
         Gl.Bind(0, kept.Lit);
-        copy.Set("depthMap", 1);
-        Gl.Bind(1, kept.Depth);
         Rlgl.EnableVertexArray(triangle);
         Rlgl.DrawVertexArray(0, 3);
+        Rlgl.EnableDepthTest();
+    }
+
+    /// <summary>Lets a program find out what the scenery hides.</summary>
+    void HideBehindKept(ShaderProgram program)
+    {
+        program.Use().Set("roll", kept.Start(left, bottom));
+        program.Set("keptDepth", 0);
+        Gl.Bind(0, kept.Depth);
     }
 
     void PaintTile(Matrix4x4 window, Area area) => painter.PaintSeen(window, area);

@@ -45,5 +45,5 @@ void main() {
     float light = dot(s, luma);
     s = mix(vec3(light), s, 1.12) + mix(vec3(-0.012, 0.0, 0.022), vec3(0.018, 0.006, -0.02), light);   // cool shadows, warm lights
     vec2 v = at - 0.5;
-    o = vec4(s * (1.0 - dot(v, v) * 0.42), 1.0);
+    o = vec4(s * (1.0 - dot(v, v) * 1.05), 1.0);
 }

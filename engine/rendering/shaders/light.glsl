@@ -1,5 +1,6 @@
 // What the passes that light something share. World points count from the picture's origin, heights from the floor.
 #include "curve.glsl"
+#include "wrapped.glsl"
 in vec2 at;
 layout(location = 0) out vec4 o;
 
@@ -8,11 +9,6 @@ uniform mat4 unview, sunView, peopleView, torchView;
 uniform vec3 sunWay, sunColor, skyColor, bounceColor, mistColor, eyeWay;
 uniform float bias, time, mist, shadows;
 uniform ivec4 roll, sunRoll;               // start and size of the wrapping pictures
-
-ivec2 wrapped(ivec2 p, ivec4 r) {
-    p += r.xy;
-    return p - r.zw * ivec2(greaterThanEqual(p, r.zw));
-}
 
 vec3 worldPoint(float depth) { return (unview * vec4(vec3(at, depth) * 2.0 - 1.0, 1.0)).xyz; }
 

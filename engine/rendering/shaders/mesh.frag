@@ -5,7 +5,13 @@ uniform vec3 tint;
 uniform float mark;                        // 0 scenery; what moves says how it is outlined
 layout(location = 0) out vec4 outColor;
 layout(location = 1) out vec4 outNormal;
+#ifdef ALONE
+#include "hidden.glsl"
+#endif
 void main() {
+#ifdef ALONE
+    if (hidden()) discard;
+#endif
 #ifdef GLASS
     if (((int(gl_FragCoord.x) + int(gl_FragCoord.y)) & 1) == 0) discard;
 #endif
