@@ -74,12 +74,19 @@ public sealed class Mesh
 
     (Vector3, float)[] FindBalls()
     {
-        var found = new (Vector3, float)[Bone.Count];
-        foreach (var part in Vertices.GroupBy(v => v.Normal >> 24, v => v.Position))
+        var found = new (Vector3 Middle, float Radius)[Bone.Count];
+        var (least, most) = (new Vector3[Bone.Count], new Vector3[Bone.Count]);
+        Array.Fill(least, new(float.MaxValue));
+        Array.Fill(most, new(float.MinValue));
+        foreach (ref readonly var v in Vertices.AsSpan())
         {
-            var middle = (part.Aggregate(Vector3.Min) + part.Aggregate(Vector3.Max)) / 2;
-            found[part.Key] = (middle, part.Max(point => Vector3.Distance(point, middle)));
+            least[v.Bone] = Vector3.Min(least[v.Bone], v.Position);
+            most[v.Bone] = Vector3.Max(most[v.Bone], v.Position);
         }
+        for (int i = 0; i < found.Length; i++)
+            if (least[i].X <= most[i].X) found[i].Middle = (least[i] + most[i]) / 2;
+        foreach (ref readonly var v in Vertices.AsSpan())
+            found[v.Bone].Radius = MathF.Max(found[v.Bone].Radius, Vector3.Distance(v.Position, found[v.Bone].Middle));
         return found;
     }
 }

@@ -11,15 +11,16 @@ public readonly record struct Vertex(Vector3 Position, uint Normal, uint Color)
 {
     public const int Size = 20;
 
+    internal int Bone => (int)(Normal >> 24);
+
     public static uint Pack(Vector3 normal, int bone) =>
         SignedByte(normal.X) | SignedByte(normal.Y) << 8 | SignedByte(normal.Z) << 16 | (uint)bone << 24;
 
     /// <summary>Where a corner of a person is in a pose; its bone stays the same.</summary>
     public Vertex Posed(ReadOnlySpan<Matrix4x4> bones)
     {
-        int bone = (int)(Normal >> 24);
         Vector3 normal = new((sbyte)Normal, (sbyte)(Normal >> 8), (sbyte)(Normal >> 16));
-        return new(Vector3.Transform(Position, bones[bone]), Pack(Vector3.TransformNormal(normal / 127, bones[bone]), bone), Color);
+        return new(Vector3.Transform(Position, bones[Bone]), Pack(Vector3.TransformNormal(normal / 127, bones[Bone]), Bone), Color);
     }
 
     static uint SignedByte(float part) => (byte)(sbyte)MathF.Round(Math.Clamp(part, -1, 1) * 127);

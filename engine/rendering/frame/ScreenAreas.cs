@@ -11,13 +11,30 @@ sealed unsafe class ScreenAreas
     readonly List<Vector3> points = [];
     readonly List<Vector2> hull = [];
     readonly uint array, buffer;
+    Vector2 half;
 
     public ScreenAreas() => (array, buffer) = Gl.Streamed(Most * 12, fullVertex: false);
 
     /// <summary>Areas are drawn in runs: from the count before they were added to the count after.</summary>
     public int Count => points.Count;
 
-    public void Clear() => points.Clear();
+    /// <summary>Begins anew, for a picture of that many pixels.</summary>
+    public void Clear(int width, int height)
+    {
+        points.Clear();
+        half = new Vector2(width, height) / 2;
+    }
+
+    /// <summary>False when nothing of it is on the screen.</summary>
+    public bool Add(in Octagon outline)
+    {
+        if (!outline.Meets(new(-half.X, -half.Y, half.X, half.Y)) || points.Count > Most - 18) return false;
+        Span<Vector2> corners = stackalloc Vector2[8];
+        outline.Corners(corners);
+        foreach (ref var corner in corners) corner /= half;
+        for (int i = 2; i < 8; i++) Add(corners[0], corners[i - 1], corners[i]);
+        return true;
+    }
 
     public void Add(in Area area)
     {

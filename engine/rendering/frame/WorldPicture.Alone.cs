@@ -13,7 +13,7 @@ public sealed partial class WorldPicture
 
     void DrawAlone()
     {
-        areas.Clear();
+        areas.Clear(targets.Width, targets.Height);
         lineA = lineB = null;
         Gl.Into(targets.IntoAlone, targets.Width, targets.Height, clear: true);
 
@@ -32,18 +32,15 @@ public sealed partial class WorldPicture
     void DrawPerson(Renderer renderer)
     {
         if (!InSight(renderer.Object.Position, 45) || !Pose(renderer)) return;
-        var area = Area.None;
+        Octagon outline = new();
         float scale = renderer.Object.Scale.Y;
         for (int i = 0; i < Bone.Count; i++)
         {
             var (middle, radius) = renderer.Mesh.Balls[i];
-            if (radius == 0) continue;
-            var on = Vector4.Transform(new Vector4(Vector3.Transform(middle, pose[i]), 1), view);
-            area = area.With(Wider(new(on.X, on.Y, on.X, on.Y), radius * scale));
+            if (radius > 0) Take(ref outline, Vector3.Transform(middle, pose[i]), radius * scale);
         }
-        if (!area.Meets(new(-1, -1, 1, 1))) return;
+        if (!areas.Add(outline)) return;
 
-        areas.Add(area);
         person.SetBones(pose);
         Look(person, renderer, Dark);
         DrawSeen(renderer);
@@ -53,16 +50,10 @@ public sealed partial class WorldPicture
     {
         if (!InSight(renderer.Object.Position, 60)) return;
         var world = FromOrigin(renderer.Object.World);
-        var area = Area.None;
-        for (int i = 0; i < 8; i++)
-        {
-            var on = Vector4.Transform(new Vector4(Vector3.Transform(CornerOf(renderer.Mesh, i), world), 1), view);
-            area = area.With(on.X, on.Y);
-        }
-        area = Wider(area, .1f);
-        if (!area.Meets(new(-1, -1, 1, 1))) return;
+        Octagon outline = new();
+        for (int i = 0; i < 8; i++) Take(ref outline, Vector3.Transform(CornerOf(renderer.Mesh, i), world), .1f);
+        if (!areas.Add(outline)) return;
 
-        areas.Add(area);
         thing.Set("view", world * forward);
         thing.Set("turn", world);
         Look(thing, renderer, Bare);
@@ -106,10 +97,10 @@ public sealed partial class WorldPicture
     static Vector3 CornerOf(Mesh mesh, int i) => new(
         (i & 1) == 0 ? mesh.Min.X : mesh.Max.X, (i & 2) == 0 ? mesh.Min.Y : mesh.Max.Y, (i & 4) == 0 ? mesh.Min.Z : mesh.Max.Z);
 
-    /// <summary>An area of the screen with a border in world units.</summary>
-    Area Wider(in Area area, float units)
+    /// <summary>Widens an outline by a ball of the world.</summary>
+    void Take(ref Octagon outline, Vector3 middle, float radius)
     {
-        float x = 2 * units / (targets.Width * kept.Plane.UnitsPerPixel), y = 2 * units / (targets.Height * kept.Plane.UnitsPerPixel);
-        return new(area.Left - x, area.Bottom - y, area.Right + x, area.Top + y);
+        var on = Vector4.Transform(new Vector4(middle, 1), view);
+        outline.Take(new Vector2(on.X * targets.Width, on.Y * targets.Height) / 2, radius / kept.Plane.UnitsPerPixel);
     }
 }

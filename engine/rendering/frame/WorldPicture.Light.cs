@@ -196,7 +196,7 @@ public sealed partial class WorldPicture
     {
         if (renderer.Still != null || !InSight(renderer.Object.Position, 30)) return;
         var way = hour.SunWay / hour.SunWay.Y;
-        var area = Area.None;
+        Octagon outline = new();
         if (renderer.Skinned)
         {
             if (!Pose(renderer)) return;
@@ -208,13 +208,9 @@ public sealed partial class WorldPicture
             var world = FromOrigin(renderer.Object.World);
             for (int i = 0; i < 8; i++) Throw(Vector3.Transform(CornerOf(renderer.Mesh, i), world));
         }
-        areas.Add(Wider(area, .45f));
+        areas.Add(outline);
 
-        void Throw(Vector3 point)
-        {
-            var on = Vector4.Transform(new Vector4(point - way * (point.Y + .2f), 1), view);
-            area = area.With(on.X, on.Y);
-        }
+        void Throw(Vector3 point) => Take(ref outline, point - way * (point.Y + .2f), .45f);
     }
 
     /// <summary>The part of the screen that the torch can reach: the hull of its cone between the ground and a height of 7.</summary>
