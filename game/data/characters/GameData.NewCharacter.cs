@@ -32,7 +32,7 @@ public static partial class GameData
     }
 
     /// <summary>The level around which the world's people and zombies are made.</summary>
-    static int WorldLevel(Random dice) => CharDic.ContainsKey("1") ? PlayerLevel : dice.Next(1, 4);
+    static int WorldLevel(Random dice) => PlayerExists ? PlayerLevel : dice.Next(1, 4);
 
     static int DefenceLevel(Random dice) => DI.stage + dice.Next(1, DI.stage / 5 + 5);
 

@@ -79,9 +79,11 @@ public static partial class GameData
         int tries = special ? 200 : Tries(kind, level, dice);
         for (int i = 0; i < tries; i++)
         {
-            bool found = GiveAnything(human, dice);
+            var find = DrawAny(dice.Next(1, 4), LootOdds.Pocket, dice);
+            if (find.Row == 0) continue;
+            Give(human, find.Kind, find.Row, find.Amount);
             // A special zombie carries as much as a corpse can hold.
-            if (special && found && Bulk(human) > 19) break;
+            if (special && Bulk(human) > 19) break;
         }
 
         Give(human, 2, Coins, kind == 6 ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));
@@ -109,29 +111,7 @@ public static partial class GameData
         };
     }
 
-    static bool GiveAnything(HumanData human, Random dice)
-    {
-        switch (dice.Next(1, 4))
-        {
-            case 1 when Chance(dice, 6):
-                return GiveFound(human, 1, ItemGenNum(1, 0), 1);
-            case 2 when Chance(dice, 34):
-                int type = AnyUseItemType(dice);
-                return GiveFound(human, 2, ItemGenNum(2, type), LootAmount.Pocket.Draw(type, dice));
-            case 3 when Chance(dice, 5):
-                return GiveFound(human, 3, ItemGenNum(3, 50), 1);
-        }
-        return false;
-    }
-
-    static bool GiveFound(HumanData human, int kind, int row, int amount) => row != 0 && amount != 0 && Give(human, kind, row, amount);
-
-    static bool Give(HumanData human, int kind, int row, int amount)
-    {
-        var id = NewItem(kind, row, amount);
-        if (id != "") human.GetItem(id);
-        return id != "";
-    }
+    static void Give(HumanData human, int kind, int row, int amount) => human.GetItem(NewItem(kind, row, amount));
 
     /// <summary>Cells that the things would fill in a corpse's container.</summary>
     static int Bulk(HumanData human) => human.carryitem.Sum(id => ItemDic[id].weaponinfo?.inven ?? 1);

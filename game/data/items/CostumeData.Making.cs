@@ -62,8 +62,7 @@ public static partial class GameData
                     < 96 => (3, 31),
                     _ => (4, 31),
                 };
-                // Twenty cells are all that an inventory shows.
-                if (modification == 2 && carrymax == 20) continue;
+                if (modification == Pockets && carrymax == MostCells) continue;
                 if (PlayerLevel >= level) drawn.Add(modification);
             }
             return drawn;
@@ -115,40 +114,6 @@ public static partial class GameData
             walkspeedbonus = meleereg = gunreg = bioreg = 0;
             carrymax = 5;
             price = 2;
-        }
-
-        public void Modify(IEnumerable<int> modifications)
-        {
-            foreach (int modification in modifications)
-            {
-                gm.Add(modification);
-                Fit(modification);
-            }
-        }
-
-        void Fit(int modification)
-        {
-            switch (modification)
-            {
-                case 1:
-                    weight += 0.4f;
-                    break;
-                case 2:
-                    carrymax = Math.Min(carrymax + 2, 20);
-                    weight += 0.6f;
-                    price += 3;
-                    break;
-                case 3:
-                    meleereg += 0.15f;
-                    weight += 0.4f;
-                    price += 4;
-                    break;
-                case 4:
-                    gunreg += 0.1f;
-                    weight += 0.4f;
-                    price += 4;
-                    break;
-            }
         }
 
         /// <summary>Nothing protects better than wholly.</summary>

@@ -27,43 +27,17 @@ public static partial class GameData
         {
             if (hm != 4)
             {
-                foreach (int modification in Enumerable.Reverse(gm)) Unfit(modification);
-                gm.Clear();
+                Strip();
                 Modify(Propose(dex + 4, dice, roll => roll switch
                 {
                     < 81 => 0,
                     < 88 => 1,
-                    < 92 => carrymax == 20 ? 0 : 2,
+                    < 92 => carrymax == MostCells ? 0 : Pockets,
                     < 96 => 3,
                     _ => 4,
                 }));
             }
             CapResistances();
-        }
-
-        void Unfit(int modification)
-        {
-            switch (modification)
-            {
-                case 1:
-                    weight -= 0.4f;
-                    break;
-                case 2:
-                    carrymax = BaseData.CostumeData[index].carrymax;
-                    weight -= 0.6f;
-                    price -= 3;
-                    break;
-                case 3:
-                    meleereg -= 0.15f;
-                    weight -= 0.4f;
-                    price -= 4;
-                    break;
-                case 4:
-                    gunreg -= 0.1f;
-                    weight -= 0.4f;
-                    price -= 4;
-                    break;
-            }
         }
     }
 }

@@ -27,6 +27,26 @@ public static partial class GameData
 
     static bool Chance(Random dice, int percent) => dice.Next(0, 100) < percent;
 
+    /// <summary>Something that turned up; row 0 is nothing.</summary>
+    record struct Find(int Kind, int Row, int Amount);
+
+    static Find Draw(int kind, int type, int percent, LootOdds odds, Random dice)
+    {
+        if (!Chance(dice, percent)) return default;
+        int row = ItemGenNum(kind, type);
+        int amount = kind == 2 ? odds.Amount(type, dice) : 1;
+        return amount == 0 ? default : new(kind, row, amount);
+    }
+
+    /// <summary>Any weapon (1), use item (2) or costume (3), or nothing at all.</summary>
+    static Find DrawAny(int kind, LootOdds odds, Random dice) => kind switch
+    {
+        1 => Draw(1, 0, odds.Weapon, odds, dice),
+        2 => Draw(2, AnyUseItemType(dice), odds.UseItem, odds, dice),
+        3 => Draw(3, 50, odds.Costume, odds, dice),
+        _ => default,
+    };
+
     /// <summary>101 to 108, but never the bomb: that one is built, not found.</summary>
     static int AnyUseItemType(Random dice)
     {
@@ -39,49 +59,21 @@ public static partial class GameData
     {
         var dice = RandomGenerator.New();
         for (int slot = 0; slot < box.size; slot++)
-        {
-            if (slot < box.subinfo.Count) AddByRule(box, box.subinfo[slot], dice);
-            else AddAnything(box, dice);
-        }
+            Put(box, slot < box.subinfo.Count ? DrawByRule(box.subinfo[slot], dice) : DrawAny(dice.Next(1, 4), LootOdds.Stray, dice));
     }
 
-    static void AddByRule(ActiveData box, ActiveInfo rule, Random dice)
+    static Find DrawByRule(ActiveInfo rule, Random dice)
     {
-        switch (rule.itemtype)
+        int percent = (rule.itemtype, rule.type) switch
         {
-            case 1:
-                int percent = rule.type switch { 0 => 49, 1 => 29, 2 => 19, _ => 0 };
-                if (Chance(dice, percent)) Put(box, 1, ItemGenNum(1, rule.type), 1);
-                break;
-            case 2:
-                if (Chance(dice, 39)) Put(box, 2, ItemGenNum(2, rule.type), LootAmount.Expected.Draw(rule.type, dice));
-                break;
-            case 3:
-                if (Chance(dice, 14)) Put(box, 3, ItemGenNum(3, rule.type), 1);
-                break;
-        }
-    }
-
-    static void AddAnything(ActiveData box, Random dice)
-    {
-        switch (dice.Next(1, 4))
-        {
-            case 1:
-                if (Chance(dice, 9)) Put(box, 1, ItemGenNum(1, 0), 1);
-                break;
-            case 2:
-                AddUseItem(box, 24, LootAmount.Stray, dice);
-                break;
-            case 3:
-                if (Chance(dice, 6)) Put(box, 3, ItemGenNum(3, 50), 1);
-                break;
-        }
-    }
-
-    static void AddUseItem(ActiveData box, int percent, LootAmount amounts, Random dice)
-    {
-        int type = AnyUseItemType(dice);
-        if (Chance(dice, percent)) Put(box, 2, ItemGenNum(2, type), amounts.Draw(type, dice));
+            (1, 0) => 49,
+            (1, 1) => 29,
+            (1, 2) => 19,
+            (2, _) => 39,
+            (3, _) => 14,
+            _ => 0,
+        };
+        return Draw(rule.itemtype, rule.type, percent, LootOdds.Expected, dice);
     }
 
     /// <summary>Four stacks of what the machine sells; one ware may stand there twice.</summary>
@@ -90,9 +82,9 @@ public static partial class GameData
         if (machine.subinfo.Count == 0) return;
 
         var dice = RandomGenerator.New();
-        var wares = Enumerable.Range(0, 4).Select(_ => machine.subinfo[dice.Next(0, machine.subinfo.Count)].index).ToList();
-        foreach (int ware in wares)
+        for (int stack = 0; stack < 4; stack++)
         {
+            int ware = machine.subinfo[dice.Next(0, machine.subinfo.Count)].index;
             int amount = dice.Next(0, 100) switch { < 16 => 0, < 51 => 1, < 81 => 2, < 96 => 3, _ => 4 };
             var id = NewItem(2, ware, amount);
             if (id != "") machine.carryitem.Add(id);
@@ -104,28 +96,13 @@ public static partial class GameData
     {
         var dice = RandomGenerator.New();
         // Some 150 draws fill it. The bound only matters when the tables have nothing to offer.
-        for (int draw = 0; draw < 3000 && crate.carryitem.Count < 10; draw++) AddToCrate(crate, dice);
-    }
-
-    static void AddToCrate(ActiveData crate, Random dice)
-    {
-        int kind = dice.Next(1, 4);
-        if (kind != 2)
+        for (int draw = 0; draw < 3000 && crate.carryitem.Count < 10; draw++)
         {
-            kind = dice.Next(1, 4);
+            // Weapons are rare and use items common.
+            int kind = dice.Next(1, 4);
+            if (kind != 2) kind = dice.Next(1, 4);
             if (kind == 1) kind = dice.Next(1, 4);
-        }
-        switch (kind)
-        {
-            case 1:
-                if (Chance(dice, 7)) Put(crate, 1, ItemGenNum(1, 0), 1);
-                break;
-            case 2:
-                AddUseItem(crate, 24, LootAmount.Crate, dice);
-                break;
-            case 3:
-                if (Chance(dice, 5)) Put(crate, 3, ItemGenNum(3, 50), 1);
-                break;
+            Put(crate, DrawAny(kind, LootOdds.Crate, dice));
         }
     }
 
@@ -134,53 +111,33 @@ public static partial class GameData
     {
         var box = ItemDic[num_item].activeinfo;
         var dice = RandomGenerator.New();
-        if (box.subinfo.Count == 0 || dice.Next(0, 2) != 0) RestockAnything(box, dice);
-        else RestockByRules(box, dice);
+        bool anything = box.subinfo.Count == 0 || dice.Next(0, 2) != 0;
+        // One time in four nothing comes.
+        Put(box, anything ? DrawAny(dice.Next(1, 5), LootOdds.Restock, dice) : RestockByRules(box, dice));
     }
 
-    static void RestockAnything(ActiveData box, Random dice)
-    {
-        switch (dice.Next(1, 5))
-        {
-            case 1:
-                if (Chance(dice, 9)) Put(box, 1, ItemGenNum(1, 0), 1);
-                break;
-            case 2:
-                AddUseItem(box, 19, LootAmount.Restock, dice);
-                break;
-            case 3:
-                if (Chance(dice, 5)) Put(box, 3, ItemGenNum(3, 50), 1);
-                break;
-        }
-    }
-
-    static void RestockByRules(ActiveData box, Random dice)
+    static Find RestockByRules(ActiveData box, Random dice)
     {
         // Kind and type may come from two different rules; a pair that no row fits adds nothing.
         int kind = box.subinfo[dice.Next(0, box.subinfo.Count)].itemtype;
         int type = box.subinfo[dice.Next(0, box.subinfo.Count)].type;
-        switch (kind)
+        return kind switch
         {
-            case 1:
-                if (Chance(dice, 29)) Put(box, 1, ItemGenNum(1, 0), 1);
-                break;
-            case 2:
-                if (Chance(dice, 49)) Put(box, 2, ItemGenNum(2, type), LootAmount.RestockExpected.Draw(type, dice));
-                break;
-            case 3:
-                if (Chance(dice, 7)) Put(box, 3, ItemGenNum(3, type), 1);
-                break;
-        }
+            1 => Draw(1, 0, 29, LootOdds.RestockExpected, dice),
+            2 => Draw(2, type, 49, LootOdds.RestockExpected, dice),
+            3 => Draw(3, type, 7, LootOdds.RestockExpected, dice),
+            _ => default,
+        };
     }
 
     /// <summary>Makes what was drawn and lays it in; use items first fill the stacks that are there.</summary>
-    static void Put(ActiveData box, int kind, int row, int amount)
+    static void Put(ActiveData box, Find find)
     {
-        if (row == 0 || amount == 0) return;
-        if (kind == 2) amount = Pour(box, row, amount);
+        if (find.Row == 0) return;
+        int amount = find.Kind == 2 ? Pour(box, find.Row, find.Amount) : find.Amount;
         if (amount == 0) return;
 
-        var id = NewItem(kind, row, amount);
+        var id = NewItem(find.Kind, find.Row, amount);
         if (id != "") box.carryitem.Add(id);
     }
 

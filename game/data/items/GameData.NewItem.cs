@@ -47,6 +47,8 @@ public static partial class GameData
     /// <summary>Makes an item whose place doesn't matter: it is carried, or lies in something.</summary>
     static string NewItem(int kind, int row, int amount) => NewItem(kind, new Vector3Save(), new Vector3Save(), row, amount);
 
+    static bool PlayerExists => CharDic.ContainsKey("1");
+
     /// <summary>The player's level, which decides about quality; 0 while there is no player.</summary>
     static int PlayerLevel => CharDic.TryGetValue("1", out var player) ? player.humaninfo.survivallevel : 0;
 

@@ -3,8 +3,6 @@ namespace Master;
 /// <summary>What a workbench does to one weapon or costume. The panels have taken the material before.</summary>
 public static partial class GameData
 {
-    static bool PlayerExists => CharDic.ContainsKey("1");
-
     /// <summary>Mends: a piece of work restores a fixed amount of durability, a little more with skill.</summary>
     public static void RepairItem(string num_item, float dex)
     {

@@ -25,9 +25,7 @@ public static partial class GameData
         public void Improve(int dex, Random dice)
         {
             if (type != 2) return;
-            // The last one first: one of them changes the weight by a factor, the others by an amount.
-            foreach (int modification in Enumerable.Reverse(gm)) Unfit(modification);
-            gm.Clear();
+            Strip();
             Modify(Propose(dex + 6, dice, roll => roll switch
             {
                 < 76 => 0,
@@ -38,51 +36,6 @@ public static partial class GameData
                 < 98 => 5,
                 _ => 6,
             }));
-        }
-
-        void Unfit(int modification)
-        {
-            switch (modification)
-            {
-                case 1:
-                    accuracy /= 1.1f;
-                    weight -= 0.4f;
-                    price -= 2;
-                    break;
-                case 2:
-                    noise /= 0.5f;
-                    weight -= 0.4f;
-                    recoil /= 0.9f;
-                    price -= 3;
-                    break;
-                case 3:
-                    mag = (int)MathF.Round(mag / 1.3f);
-                    rt /= 1.15f;
-                    weight -= 0.6f;
-                    price -= 5;
-                    break;
-                case 4:
-                    accuracy /= 1.1f;
-                    weight -= 0.4f;
-                    price -= 4;
-                    break;
-                case 5:
-                    weight /= 0.7f;
-                    rt /= 0.8f;
-                    recoil /= 0.8f;
-                    dura /= 0.85f;
-                    durathis /= 0.85f;
-                    price -= 3;
-                    break;
-                case 6:
-                    dammin /= 0.9f;
-                    dammax /= 1.15f;
-                    accuracy /= 0.8f;
-                    duradecre /= 1.2f;
-                    weight -= 0.8f;
-                    price -= 6;
-                    break;
-            }
         }
     }
 }

@@ -1,17 +1,20 @@
 namespace Master;
 
-/// <summary>How many of a use item turn up, by its type and by where it is found.</summary>
-class LootAmount
+/// <summary>What turns up in a place: how often each kind of thing does, and how many of a use item there are, by its type.</summary>
+class LootOdds
 {
     /// <summary>With <paramref name="Percent"/> in a hundred the first range, else the second; both ends count.</summary>
-    record struct Odds(int Percent, int Min, int Max, int OtherMin, int OtherMax);
+    record struct Range(int Percent, int Min, int Max, int OtherMin, int OtherMax);
 
-    readonly Dictionary<int, Odds> odds = [];
+    /// <summary>Percent of the draws that bring something, where anything may come.</summary>
+    public int Weapon, UseItem, Costume;
+
+    readonly Dictionary<int, Range> amounts = [];
 
     /// <summary>In a new container, of the kind that it tends to hold.</summary>
-    public static readonly LootAmount Expected = new()
+    public static readonly LootOdds Expected = new()
     {
-        odds =
+        amounts =
         {
             [101] = new(61, 3, 7, 1, 4),
             [102] = new(51, 1, 2, 0, 1),
@@ -23,9 +26,12 @@ class LootAmount
     };
 
     /// <summary>In a new container, of any kind.</summary>
-    public static readonly LootAmount Stray = new()
+    public static readonly LootOdds Stray = new()
     {
-        odds =
+        Weapon = 9,
+        UseItem = 24,
+        Costume = 6,
+        amounts =
         {
             [101] = new(66, 2, 5, 0, 3),
             [102] = new(26, 1, 2, 0, 1),
@@ -37,9 +43,13 @@ class LootAmount
         },
     };
 
-    public static readonly LootAmount Crate = new()
+    /// <summary>In a supply crate.</summary>
+    public static readonly LootOdds Crate = new()
     {
-        odds =
+        Weapon = 7,
+        UseItem = 24,
+        Costume = 5,
+        amounts =
         {
             [101] = new(66, 2, 5, 1, 3),
             [102] = new(26, 1, 2, 0, 1),
@@ -52,9 +62,12 @@ class LootAmount
     };
 
     /// <summary>Added to a container as time passes, of any kind.</summary>
-    public static readonly LootAmount Restock = new()
+    public static readonly LootOdds Restock = new()
     {
-        odds =
+        Weapon = 9,
+        UseItem = 19,
+        Costume = 5,
+        amounts =
         {
             [101] = new(51, 2, 5, 0, 3),
             [102] = new(26, 1, 2, 0, 1),
@@ -67,9 +80,9 @@ class LootAmount
     };
 
     /// <summary>Added to a container as time passes, of the kind that it tends to hold.</summary>
-    public static readonly LootAmount RestockExpected = new()
+    public static readonly LootOdds RestockExpected = new()
     {
-        odds =
+        amounts =
         {
             [101] = new(31, 2, 5, 1, 4),
             [102] = new(51, 1, 2, 0, 1),
@@ -81,9 +94,12 @@ class LootAmount
     };
 
     /// <summary>In somebody's pockets.</summary>
-    public static readonly LootAmount Pocket = new()
+    public static readonly LootOdds Pocket = new()
     {
-        odds =
+        Weapon = 6,
+        UseItem = 34,
+        Costume = 5,
+        amounts =
         {
             [101] = new(61, 2, 5, 0, 3),
             [102] = new(51, 0, 2, 0, 1),
@@ -96,11 +112,11 @@ class LootAmount
     };
 
     /// <summary>0 for a type that isn't found there.</summary>
-    public int Draw(int type, Random dice)
+    public int Amount(int type, Random dice)
     {
-        if (!odds.TryGetValue(type, out var chance)) return 0;
-        return dice.Next(0, 100) < chance.Percent
-            ? dice.Next(chance.Min, chance.Max + 1)
-            : dice.Next(chance.OtherMin, chance.OtherMax + 1);
+        if (!amounts.TryGetValue(type, out var range)) return 0;
+        return dice.Next(0, 100) < range.Percent
+            ? dice.Next(range.Min, range.Max + 1)
+            : dice.Next(range.OtherMin, range.OtherMax + 1);
     }
 }
