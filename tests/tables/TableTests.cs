@@ -25,7 +25,7 @@ public partial class TableTests
     readonly Faults faults = new();
 
     [GeneratedRegex("^-?[0-9]+(_[0-9]+)*$")]
-    private static partial Regex Numbers();
+    private static partial Regex NumberList();
 
     [GeneratedRegex("^([0-9]+_[0-3])?$")]
     private static partial Regex MapCell();
@@ -63,7 +63,7 @@ public partial class TableTests
                 if (Words.Contains(column) || column == "name" && NamedByText.Contains(table.Name))
                     faults.Expect(cell.Trim() != "", row, column, "empty");
                 else
-                    faults.Expect(Numbers().IsMatch(cell), row, column, "not a whole number");
+                    faults.Expect(NumberList().IsMatch(cell), row, column, "not a whole number");
             }
         }
     }
@@ -74,11 +74,25 @@ public partial class TableTests
         foreach (var name in CountedFromOne)
             faults.Expect(CountUp(new Table(name).Rows.Select(row => row.Int("index"))), $"{name}.csv: index counts 1, 2, 3 …");
         foreach (var name in new[] { "JournalData", "AchievementData", "MissionData" })
-            // radio talks and the like (390 to 399) are never listed
-            foreach (var type in new Table(name).Rows.Where(row => row.Int("type") is < 390 or > 399).GroupBy(row => row["type"]))
-                faults.Expect(CountUp(type.Select(row => row.Int("lowtype"))), $"{name}.csv: lowtype counts 1, 2, 3 … within type {type.Key}");
+        {
+            var types = new Table(name).Rows.ToLookup(row => row.Int("type"), row => row.Int("lowtype"));
+            foreach (var type in types)
+                faults.Expect(CountUp(type), $"{name}.csv: lowtype counts 1, 2, 3 … within type {type.Key}");
+            foreach (var (type, count) in played.Where(known => known.table == name).Select(known => (known.type, known.count)))
+                faults.Expect(types[type].Count() >= count, $"{name}.csv: the game plays or counts {count} of type {type}");
+        }
         faults.AssertNone();
     }
+
+    /// <summary>What the code asks for by its key: of each type the first so many.</summary>
+    static readonly (string table, int type, int count)[] played =
+    [
+        ("JournalData", 301, 33), ("JournalData", 302, 63), ("JournalData", 303, 25), ("JournalData", 308, 79),
+        ("JournalData", 390, 1), ("JournalData", 391, 10), ("JournalData", 392, 1), ("JournalData", 393, 5), ("JournalData", 394, 1),
+        ("JournalData", 395, 3), ("JournalData", 396, 1), ("JournalData", 397, 2), ("JournalData", 398, 1), ("JournalData", 399, 1),
+        ("AchievementData", 401, 14), ("AchievementData", 402, 16), ("AchievementData", 403, 8), ("AchievementData", 404, 7), ("AchievementData", 405, 11),
+        ("MissionData", 501, 42),
+    ];
 
     /// <summary>The game itself reads them all, in its own order.</summary>
     [Fact]
@@ -110,8 +124,14 @@ public partial class TableTests
             if (thing.Int("type") == 151)
                 faults.Expect(thing.List("stock").All(item => item != 35 && items[item] != null), thing, "stock", "no such ware");
         }
-        foreach (var person in People.SelectMany(name => new Table(name).Rows))
-            faults.Expect(person.List("weapons").All(weapon => weapon == 0 || weapons[weapon] != null), person, "weapons", "no such weapon");
+        foreach (var costume in new Table("CostumeData").Rows)
+            faults.Expect(costume["type"] == "50", costume, "type", "only clothes of type 50 can be worn");
+        foreach (var (name, kind) in People.Select((name, i) => (name, i + 2)))
+            foreach (var person in new Table(name).Rows)
+            {
+                faults.Expect(person.Int("type") == kind, person, "type", $"people of this table are of kind {kind}");
+                faults.Expect(person.List("weapons").All(weapon => weapon == 0 || weapons[weapon] != null), person, "weapons", "no such weapon");
+            }
         faults.AssertNone();
     }
 
@@ -147,10 +167,29 @@ public partial class TableTests
         ("ActiveObjData", ["name"]), ("SubwayData", ["name"]), ("MissionData", ["title", "text"]), ("AchievementData", ["name", "task"]),
     ];
 
+    /// <summary>Texts that the code asks for by number, besides captions of panels.</summary>
+    const string Asked = """
+        33-37 66-67 69-72 74-77 79-82 125 143-154 157-163 166-170 177 181 188-198 200 203 219-222 227 237 277-278 285 291 295-298 302 307
+        309 311 315-316 321-335 337 340 362 367 407 410 412-414 438 461 486 505-508 510-511 516 529-531 534 536 542-543 545-552 670-671 680
+        683-688 691 693-697 700-701 705-706 708 726 794 797 800 803 805 807 810 812 815 817 819 821 829 849-850 857-861 866-867 881-882 894
+        966 968-983 991-992 995-996 1005 1018-1019 1021-1024 1042 1046-1057 1120-1135 1142-1149 1151 1162 1168-1169 1178 1186-1195 1201-1207
+        1256-1257 1261 1286-1287 1289-1304 1310-1312 1314-1318 1320-1323 1331-1334 1339 1343 1345-1352 1361 1363 1368-1370 1373-1374 1393
+        1401 1404 1407 1410-1411 1416 1521-1546 1551-1566 1568-1581 1590-1594 1600 1605 1610 1615 1620 1625
+        """;
+
+    static IEnumerable<int> Numbers(string ranges) =>
+        from range in ranges.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)
+        let ends = Array.ConvertAll(range.Split('-'), int.Parse)
+        from number in Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)
+        select number;
+
     [Fact]
     public void Every_text_is_written()
     {
         var written = new Table("LocalData").Rows.ToDictionary(row => row["index"]);
+        foreach (var number in Numbers(Asked))
+            faults.Expect(written.ContainsKey(number.ToString()), $"LocalData.csv: the game asks for text {number}");
+        faults.Expect(written.Values.Any(row => row["type"] == "2"), "LocalData.csv has no loading tip (type 2)");
         foreach (var (table, columns) in texts)
             foreach (var row in new Table(table).Rows)
                 foreach (var column in columns)
@@ -161,7 +200,11 @@ public partial class TableTests
             .Concat(new Table("AchievementData").Rows.Select(row => row["task"])).ToHashSet();
         foreach (var row in written.Values)
             foreach (var language in Languages)
-                faults.Expect(row[language].Split("{0}").Length == (filled.Contains(row["index"]) ? 2 : 1), row, language, "{0} stands where a number is filled in, once, and nowhere else");
+            {
+                var around = row[language].Split("{0}");
+                faults.Expect(around.Length == (filled.Contains(row["index"]) ? 2 : 1) && !around.Any(part => part.Contains('{') || part.Contains('}')),
+                    row, language, "{0} stands where a number is filled in, once, and no other braces anywhere");
+            }
         faults.AssertNone();
     }
 
