@@ -11,7 +11,7 @@ static class MenuSheet
 
     public static void Fill(Sheet sheet)
     {
-        var canvas = Kit.Node("Root", Kit.Node("Camera").With<UiCamera>()).Sized(2 / Canvas.MinHeight).With<Canvas>();
+        var canvas = Kit.Node("Root").Sized(2 / Canvas.MinHeight).With<Canvas>();
         int cell = 0;
         foreach (var (path, count) in groups)
             for (int n = 1; n <= count; n++)

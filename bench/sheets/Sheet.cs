@@ -33,7 +33,7 @@ sealed class Sheet
         camera = world.GetBelow<Camera>()!;
         world.SetParent(Engine.Root);
         // names are written with the interface
-        Kit.Node("UI", Kit.Node("Root", Kit.Node("Camera").With<UiCamera>()).Sized(2 / Canvas.MinHeight).With<Canvas>()).At(0, 100).SetParent(Engine.Root);
+        Kit.Node("UI", Kit.Node("Root").Sized(2 / Canvas.MinHeight).With<Canvas>()).At(0, 100).SetParent(Engine.Root);
     }
 
     /// <summary>Puts something on the ground at a part of the picture's width and height, from the lower left.</summary>

@@ -28,10 +28,11 @@ static class PhysicsBench
         Print("full scan of both grids", 20, "ms each", paths.Scan);
 
         Print("rays of 30", 200_000, "µs each", () => Physics.Ray(Spot(2), Way(), 30, walls, out _));
+        List<Hit> met = [];
         Print("walking tests", 100_000, "µs each", () =>
         {
             var at = Spot(0);
-            Physics.SweepCapsule(at + new Vector3(0, 0.75f, 0), at + new Vector3(0, 2.25f, 0), 0.55f, Way(), 1.15f, walls, out _);
+            Physics.SweepCapsuleAll(at + new Vector3(0, 0.75f, 0), at + new Vector3(0, 2.25f, 0), 0.55f, Way(), 1.15f, walls, met);
         });
         List<SceneObject> found = [];
         Print("overlaps of 4", 200_000, "µs each", () => Physics.Overlap(Spot(1), 4, walls, found));

@@ -38,7 +38,6 @@ public sealed class ClipBook
     }
 
     public Clip this[string name] => clips[name];
-    public IEnumerable<Clip> All => clips.Values;
 
     void Read(string[] words)
     {

@@ -26,8 +26,6 @@ public sealed class ClipPlayer : Component
     /// <summary>Starts by itself whenever the object comes on.</summary>
     public bool PlaysAtOnce = true;
 
-    public bool Playing => playing != null;
-
     /// <summary>Plays the motion of that name, or the default one. One that runs already goes on.</summary>
     public void Play(string? name = null)
     {

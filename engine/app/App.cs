@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Reflection;
-using System.Runtime.InteropServices;
 
 namespace Wick;
 
@@ -29,12 +27,7 @@ public static class App
     /// <summary>What came with the program.</summary>
     public static string PackageFolder { get; set; } = AppContext.BaseDirectory;
 
-    public static string CacheFolder => Made(Path.Combine(Path.GetTempPath(), Name));
-
     public static string Name { get; set; } = "Wick";
-    public static string Version { get; set; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0";
-    public static string DeviceType => "Desktop";
-    public static string DeviceModel => RuntimeInformation.OSDescription;
 
     /// <summary>The system's language as a number: Korean 23, Russian 30, English 10 for any other.</summary>
     public static int SystemLanguage { get; set; } = LanguageNumber();

@@ -1,21 +1,23 @@
 namespace Wick;
 
-/// <summary>A square grid of nodes over the ground. In graph space one unit is one node, and y is the height.</summary>
+/// <summary>A grid of nodes over the ground, one for each unit.</summary>
 public sealed class GridGraph
 {
     /// <summary>The eight neighbours: first straight ones, then each between two of them.</summary>
     internal static readonly (int X, int Z)[] Around = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (1, -1), (-1, -1), (-1, 1)];
 
-    // How a walker is measured against obstacles: nothing between shin and head within this radius of a node.
-    const float Clearance = 0.6f, Low = 0.8f, High = 2.2f;
+    /// <summary>How many nodes away an obstacle may close a node.</summary>
+    public const int Erosion = 1;
 
-    readonly float nodeSize;
+    /// <summary>The room that a walker needs round a node.</summary>
+    const float Clearance = 0.6f;
+
     Vector3 corner;
     GridNode[] queue = [];
 
-    public GridGraph(int width, int depth, Vector3 center, float nodeSize = 1)
+    public GridGraph(int width, int depth, Vector3 center)
     {
-        (Width, Depth, Center, this.nodeSize) = (width, depth, center, nodeSize);
+        (Width, Depth, Center) = (width, depth, center);
         Nodes = new GridNode[width * depth];
         for (int i = 0; i < Nodes.Length; i++) Nodes[i] = new() { Index = i };
         RebuildTransforms();
@@ -30,9 +32,6 @@ public sealed class GridGraph
     /// <summary>All nodes, at z · width + x.</summary>
     public GridNode[] Nodes { get; }
 
-    /// <summary>How many nodes away an obstacle may close a node.</summary>
-    public int Erosion => (int)MathF.Ceiling(Clearance / nodeSize);
-
     public int Ground { get; init; } = Layer.Mask(Layer.Ground);
     public int Obstacles { get; init; } = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
 
@@ -40,16 +39,12 @@ public sealed class GridGraph
     public float Above { get; init; } = 45;
     public float Below { get; init; } = 20;
 
-    public void RebuildTransforms() => corner = Center - new Vector3(Width, 0, Depth) * (nodeSize / 2);
-
-    public Vector3 ToGraph(Vector3 point) => new((point.X - corner.X) / nodeSize, point.Y - corner.Y, (point.Z - corner.Z) / nodeSize);
-
-    public Vector3 ToWorldDirection(Vector3 way) => new(way.X * nodeSize, way.Y, way.Z * nodeSize);
+    public void RebuildTransforms() => corner = Center - new Vector3(Width, 0, Depth) / 2;
 
     /// <summary>The node that a point lies in, or null beyond the rim.</summary>
     public GridNode? NodeAt(Vector3 point)
     {
-        var place = ToGraph(point);
+        var place = point - corner;
         int x = (int)MathF.Floor(place.X), z = (int)MathF.Floor(place.Z);
         return x < 0 || z < 0 || x >= Width || z >= Depth ? null : Nodes[z * Width + x];
     }
@@ -68,10 +63,10 @@ public sealed class GridGraph
     /// <summary>Takes a node's position and walkability from the scene.</summary>
     public void Measure(GridNode node, int x, int z)
     {
-        Vector3 place = new(corner.X + (x + 0.5f) * nodeSize, Center.Y, corner.Z + (z + 0.5f) * nodeSize);
+        var place = corner + new Vector3(x + 0.5f, 0, z + 0.5f);
         bool ground = Physics.Ray(place + Vector3.UnitY * Above, -Vector3.UnitY, Above + Below, Ground, out var hit);
         node.Position = ground ? hit.Point : place;
-        node.Walkable = ground && Physics.HasRoom(hit.Point, Low, High, Clearance, Obstacles);
+        node.Walkable = ground && Physics.HasRoom(hit.Point, Clearance, Obstacles);
     }
 
     /// <summary>Finds out which neighbours a node's walker can step to. Corners are not cut.</summary>
@@ -115,12 +110,12 @@ public sealed class GridGraph
     /// <summary>The walkable node nearest to a point, of one area if that is given; among equals the one nearest to somebody.</summary>
     internal GridNode? Nearest(Vector3 point, Vector3 somebody, int area = 0, int reach = int.MaxValue)
     {
-        var place = ToGraph(point);
+        var place = point - corner;
         int x = (int)Math.Clamp(place.X, 0, Width - 1), z = (int)Math.Clamp(place.Z, 0, Depth - 1);
         GridNode? best = null;
         float nearest = float.MaxValue;
         reach = Math.Min(reach, Math.Max(Width, Depth));
-        for (int ring = 0; ring <= reach && (ring - 1) * nodeSize * (ring - 1) * nodeSize <= nearest; ring++)
+        for (int ring = 0; ring <= reach && (ring - 1) * (ring - 1) <= nearest; ring++)
             for (int dz = -ring; dz <= ring; dz++)
             {
                 if (z + dz < 0 || z + dz >= Depth) continue;

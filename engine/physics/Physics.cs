@@ -11,6 +11,9 @@ public static partial class Physics
     static readonly List<Hit> hits = [];
     static readonly List<(float Distance, int Number, SceneObject Object)> around = [];
 
+    // What stands in a walker's way is solid somewhere between these heights. People step over what is lower.
+    static readonly Vector3 shins = new(0, 0.8f, 0), shinsToHead = new(0, 1.4f, 0);
+
     /// <summary>The nearest thing on a line. What holds the start is passed over: shots begin in their shooter.</summary>
     public static bool Ray(Vector3 from, Vector3 direction, float length, int mask, out Hit hit)
     {
@@ -29,20 +32,17 @@ public static partial class Physics
         return Sort(found);
     }
 
-    /// <summary>The first thing that a moving ball meets; what it begins in is met at distance 0, but for the caller itself.</summary>
-    public static bool SweepSphere(Vector3 from, float radius, Vector3 direction, float length, int mask, out Hit hit, SceneObject? self = null) =>
-        SweepCapsule(from, from, radius, direction, length, mask, out hit, self);
+    /// <summary>The first thing that a moving ball meets; what it begins in is met at distance 0.</summary>
+    public static bool SweepSphere(Vector3 from, float radius, Vector3 direction, float length, int mask, out Hit hit)
+    {
+        SweepSphereAll(from, radius, direction, length, mask, hits);
+        return First(out hit);
+    }
 
     public static int SweepSphereAll(Vector3 from, float radius, Vector3 direction, float length, int mask, List<Hit> found, SceneObject? self = null) =>
         SweepCapsuleAll(from, from, radius, direction, length, mask, found, self);
 
-    /// <summary>A moving capsule, given by the middles of its two round ends.</summary>
-    public static bool SweepCapsule(Vector3 low, Vector3 high, float radius, Vector3 direction, float length, int mask, out Hit hit, SceneObject? self = null)
-    {
-        SweepCapsuleAll(low, high, radius, direction, length, mask, hits, self);
-        return First(out hit);
-    }
-
+    /// <summary>All that a moving capsule meets, but for the caller itself. It is given by the middles of its two round ends.</summary>
     public static int SweepCapsuleAll(Vector3 low, Vector3 high, float radius, Vector3 direction, float length, int mask, List<Hit> found, SceneObject? self = null)
     {
         found.Clear();
@@ -55,23 +55,20 @@ public static partial class Physics
         return Sort(found);
     }
 
-    /// <summary>A moving box that keeps its turn.</summary>
+    /// <summary>The first thing that a moving box meets, but for the caller itself. It keeps its turn.</summary>
     public static bool SweepBox(Vector3 center, Vector3 half, Quaternion rotation, Vector3 direction, float length, int mask, out Hit hit, SceneObject? self = null)
     {
-        SweepBoxAll(center, half, rotation, direction, length, mask, hits, self);
+        hits.Clear();
+        if (Aim(ref direction))
+        {
+            Solid box = new(center, rotation, half, 0);
+            Space.Find(center, direction * length, box.Reach, mask, near);
+            foreach (var collider in near)
+                if (collider.Object != self && collider.Solid.SweepBox(box, direction, length, out float distance, out var normal, out var point))
+                    hits.Add(new(collider.Object, collider, point, normal, distance));
+            Sort(hits);
+        }
         return First(out hit);
-    }
-
-    public static int SweepBoxAll(Vector3 center, Vector3 half, Quaternion rotation, Vector3 direction, float length, int mask, List<Hit> found, SceneObject? self = null)
-    {
-        found.Clear();
-        if (!Aim(ref direction)) return 0;
-        Solid box = new(center, rotation, half, 0);
-        Space.Find(center, direction * length, box.Reach, mask, near);
-        foreach (var collider in near)
-            if (collider.Object != self && collider.Solid.SweepBox(box, direction, length, out float distance, out var normal, out var point))
-                found.Add(new(collider.Object, collider, point, normal, distance));
-        return Sort(found);
     }
 
     /// <summary>The objects of all colliders that a ball touches, the nearest first, the caller's own too, once for each collider.</summary>
@@ -97,10 +94,10 @@ public static partial class Physics
         return true;
     }
 
-    /// <summary>Whether a person can stand there: no solid thing between two heights above the ground.</summary>
-    internal static bool HasRoom(Vector3 feet, float low, float high, float radius, int mask)
+    /// <summary>Whether a person can stand there.</summary>
+    internal static bool HasRoom(Vector3 feet, float radius, int mask)
     {
-        Vector3 start = feet + Vector3.UnitY * low, along = Vector3.UnitY * (high - low);
+        Vector3 start = feet + shins, along = shinsToHead;
         Space.Find(start + along / 2, Vector3.Zero, along / 2 + new Vector3(radius), mask, near);
         foreach (var collider in near)
             if (!collider.Trigger && collider.Solid.Gap(start, along, out _, out _) < radius) return false;
@@ -113,7 +110,7 @@ public static partial class Physics
         var direction = to - from;
         float length = direction.Length();
         if (!Aim(ref direction)) return true;
-        Vector3 start = from + Vector3.UnitY * 0.8f, along = Vector3.UnitY * 1.4f;
+        Vector3 start = from + shins, along = shinsToHead;
         Space.Find(start + along / 2, direction * length, along / 2 + new Vector3(radius), mask, near);
         foreach (var collider in near)
             if (!collider.Trigger && collider.Solid.Sweep(start, along, radius, direction, length, out _, out _, out _)) return false;

@@ -50,8 +50,6 @@ public sealed partial class MeshKit(int seed = 1)
     Vector3 softCentre;
     bool softAxis;
 
-    public int Triangles => corners.Count / 3;
-
     /// <summary>Chooses colour (0xRRGGBB) and surface of what follows.</summary>
     public MeshKit Ink(int rgb, Surface surface = Surface.Rough)
     {
@@ -111,16 +109,6 @@ public sealed partial class MeshKit(int seed = 1)
             Corner(points[flip ? i : i - 1], Rounded(points[flip ? i : i - 1], normal));
         }
         return this;
-    }
-
-    /// <summary>Forgets all triangles and goes back to the start; the memory stays. For a worker that makes one cell after another.</summary>
-    public void Clear(int seed)
-    {
-        Random = new Random(seed);
-        corners.Clear();
-        Place = Matrix4x4.Identity;
-        (Bone, Flat, Unseen, Open, Vary, Soft, Shade) = (0, false, false, false, .05f, 0, null);
-        (color, surface) = (Vector3.One, Surface.Rough);
     }
 
     /// <summary>Merges equal corners and sorts the triangles by their shadow.</summary>

@@ -100,12 +100,6 @@ public sealed partial class SceneObject
         foreach (var child in Children) child.Broadcast(message);
     }
 
-    public void Broadcast<T>(string message, T argument)
-    {
-        Tell(message, argument);
-        foreach (var child in Children) child.Broadcast(message, argument);
-    }
-
     void Unanswered(string message) => Log.Once($"nobody answers {message} on {Name}");
 
     bool Tell(string message)

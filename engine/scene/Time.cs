@@ -13,9 +13,6 @@ public static class Time
     public static double Real { get; private set; }
     public static long Frame { get; private set; }
 
-    /// <summary>The calendar, replaceable for tests.</summary>
-    public static Func<DateTime> Now = () => DateTime.Now;
-
     // After a stall no countdown may be over at once.
     const float Longest = 0.1f;
 
@@ -33,6 +30,5 @@ public static class Time
         Scale = 1;
         Delta = RealDelta = 0;
         Game = Real = Frame = 0;
-        Now = () => DateTime.Now;
     }
 }

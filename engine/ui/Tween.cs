@@ -17,8 +17,6 @@ public abstract class Tween : Component
     /// <summary>Slow at both ends instead of even speed.</summary>
     public bool Smooth;
 
-    public bool Playing => playing && Enabled;
-
     /// <summary>Runs from the beginning, with what is set.</summary>
     public void Play()
     {

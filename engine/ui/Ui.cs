@@ -21,12 +21,4 @@ public static partial class Ui
 
     /// <summary>The place on the plane of the interface, in the world, under a point of the screen.</summary>
     public static Vector3 ScreenToWorld(Vector2 pixel) => Canvas == null ? default : Canvas.Object.ToWorld(new(ScreenToUi(pixel), 0));
-
-    /// <summary>The canvas position over a point of the world, as the game's camera sees it.</summary>
-    public static Vector2 WorldToUi(Vector3 point)
-    {
-        if (Camera.Main is not { } camera) return default;
-        var seen = camera.ScreenPoint(point);
-        return ScreenToUi(new(seen.X, seen.Y));
-    }
 }

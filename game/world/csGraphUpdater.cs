@@ -95,18 +95,18 @@ public class csGraphUpdater : Component
     IEnumerator UpdateGraphCoroutine()
     {
         if (tr_target == null) yield break;
-        var way = graph_field.ToGraph(tr_target.Position) - graph_field.ToGraph(graph_field.Center);
+        var way = tr_target.Position - graph_field.Center;
         int dx = (int)MathF.Round(way.X), dz = (int)MathF.Round(way.Z);
         if (dx == 0 && dz == 0 && !ok_newworld) yield break;
 
         bool all = ok_newworld || Math.Abs(dx) > graph_field.Width || Math.Abs(dz) > graph_field.Depth;
         ok_newworld = false;
-        graph_field.Center += graph_field.ToWorldDirection(new(dx, 0, dz));
+        graph_field.Center += new Vector3(dx, 0, dz);
         graph_field.RebuildTransforms();
         if (!all) ShiftNodes(dx, dz);
         yield return null;
 
-        int margin = graph_field.Erosion + 1, measured = 0;
+        int margin = GridGraph.Erosion + 1, measured = 0;
         for (int z = 0; z < graph_field.Depth; z++)
             for (int x = 0; x < graph_field.Width; x++)
             {

@@ -107,7 +107,7 @@ public class PathTests
         paths.AddWork(() =>
         {
             const int by = 30;
-            field.Center += field.ToWorldDirection(new(by, 0, 0));
+            field.Center += new Vector3(by, 0, 0);
             field.RebuildTransforms();
             var old = field.Nodes.ToArray();
             for (int z = 0; z < field.Depth; z++)
@@ -115,11 +115,11 @@ public class PathTests
                 {
                     var node = field.Nodes[z * field.Width + x] = old[z * field.Width + (x + by) % field.Width];
                     node.Index = z * field.Width + x;
-                    if (x >= field.Width - by - field.Erosion) field.Measure(node, x, z);
+                    if (x >= field.Width - by - GridGraph.Erosion) field.Measure(node, x, z);
                 }
             for (int z = 0; z < field.Depth; z++)
                 for (int x = 0; x < field.Width; x++)
-                    if (x == 0 || x >= field.Width - by - field.Erosion - 1) field.Connect(x, z, field.Nodes[z * field.Width + x]);
+                    if (x == 0 || x >= field.Width - by - GridGraph.Erosion - 1) field.Connect(x, z, field.Nodes[z * field.Width + x]);
             paths.QueueFloodFill();
             return true;
         });

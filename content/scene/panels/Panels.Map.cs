@@ -22,7 +22,7 @@ public static partial class Panels
                 Node("MapSub", Picture("Texture_Map", null, default, (448, 448)).Coloured(Color.Hex("CFC4AA")))).At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
             Node("MarkerSubPanel", Node("MarkerSub", Sprite("Sprite_Player", "icon_you", size: (20, 20), color: Color.White)))
                 .At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
-            Node("Camera").At(0, MapY).With<UiCamera>(eye => eye.Span = new(220, 208)),
+            Node("Camera").At(0, MapY),
             Direction(1, "icon_up", 160, -192), Direction(2, "icon_down", 160, -296),
             Direction(3, "icon_right", 196, -244), Direction(4, "icon_left", 124, -244),
             Legend(0, "Icon_90", 1646, Good), Legend(1, "Icon_91", 1647), Legend(2, "Icon_92", 1648, Mind),

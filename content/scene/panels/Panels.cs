@@ -11,7 +11,6 @@ public static partial class Panels
     public static SceneObject Root(SceneObject ui)
     {
         var root = Node("Root",
-            Node("Camera").With<UiCamera>(),
             Node("Back").Tagged("BACK").Touchable(2600, 1100),
             BaseUI(), DefenceMenu(), DefenceMain(),
             Effect(), TitleUI(),
@@ -38,7 +37,7 @@ public static partial class Panels
 
         foreach (var button in root.GetAllBelow<csButton>()) button.target_obj = ui;
         root.Need<Curtain>("MenuChoice").Behind = root.Need("BaseUI").GetAllBelow<Panel>().Where(panel => panel.Object.Name != "BaseUI").ToArray();
-        root.Need<View>("BaseUI/TopRightUI/MapSub/View").Camera = root.Need<UiCamera>("Map/Camera");
+        root.Need<View>("BaseUI/TopRightUI/MapSub/View").Eye = root.Need("Map/Camera");
         return root.AllOnLayer(Layer);
     }
 
