@@ -11,21 +11,28 @@ static class StartBench
     {
         var launch = Process.GetCurrentProcess().StartTime;
         if (!Game.Open(window: true)) return 1;
-        Console.WriteLine($"first frame after {(DateTime.Now - launch).TotalSeconds:F1} s");
+        Tell("first frame");
+        var loading = Engine.Root.GetBelow<csUI>()!.Object.Need("Root/Loading");
         double over = 0;
         Times frames = new();
-        while (Game.Ui.num_uistate != 1)
+        while (!(Game.Ui.ok_title && !loading.Active)) Frame();
+        Tell("title");
+        while (Game.Ui.num_uistate != 1) Frame();
+        Tell("its button");
+        Console.WriteLine($"{over / 1000:F1} s of work beyond {Pace:F1} ms a frame, the longest {frames.Worst:F0} ms");
+        GameWindow.Close();
+        return 0;
+
+        void Frame()
         {
             Game.SkipFirstSteps();
             long from = Stopwatch.GetTimestamp();
-            Game.Frame();
+            GameWindow.TimedFrame();
             double took = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
             frames.Add(took);
             over += Math.Max(0, took - Pace);
-            if (took < Pace) Thread.Sleep((int)(Pace - took));
         }
-        Console.WriteLine($"title after {(DateTime.Now - launch).TotalSeconds:F1} s; {over / 1000:F1} s of work beyond {Pace:F1} ms a frame, the longest {frames.Worst:F0} ms");
-        GameWindow.Close();
-        return 0;
+
+        void Tell(string what) => Console.WriteLine($"{what} after {(DateTime.Now - launch).TotalSeconds:F1} s");
     }
 }

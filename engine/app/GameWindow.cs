@@ -12,6 +12,9 @@ public static unsafe partial class GameWindow
 {
     const int FramesPerSecond = 60;
 
+    static readonly Stopwatch clock = Stopwatch.StartNew();
+    static double stepped;
+
     static WorldPicture world;
 
     /// <summary>Opens the window. Where that is impossible it says why in one sentence and returns false, or ends the program with an error code.</summary>
@@ -37,16 +40,22 @@ public static unsafe partial class GameWindow
     /// <summary>Runs until the player closes the window or the game quits.</summary>
     public static void Run()
     {
-        var clock = Stopwatch.StartNew();
-        double last = 0;
-        while (!Raylib.WindowShouldClose() && !App.Quitting)
-        {
-            double now = clock.Elapsed.TotalSeconds;
-            Frame((float)(now - last));
-            last = now;
-            Rest(clock, now + 1.0 / FramesPerSecond);
-        }
+        while (!Raylib.WindowShouldClose() && !App.Quitting) TimedFrame();
         Close();
+    }
+
+    /// <summary>One frame, at the pace of the clock.</summary>
+    public static void TimedFrame()
+    {
+        double next = Now + 1.0 / FramesPerSecond;
+        Frame(Passed());
+        // What the game does behind a cover needn't wait for pictures.
+        while (Ui.CoversWorld && Now < next)
+        {
+            Engine.Step(Passed());
+            Thread.Sleep(1);
+        }
+        Rest(next);
     }
 
     /// <summary>One frame: the picture of the last step goes to the card, and while it is painted the next step runs.</summary>
@@ -65,7 +74,8 @@ public static unsafe partial class GameWindow
     public static void Draw()
     {
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
-        world.Draw(width, height);
+        if (Ui.CoversWorld) world.Skip(width, height);
+        else world.Draw(width, height);
         Ui.Draw(width, height);
     }
 
@@ -114,10 +124,20 @@ public static unsafe partial class GameWindow
         OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
     // The last millisecond is waited out awake: sleeping alone misses every third frame.
-    static void Rest(Stopwatch clock, double until)
+    static void Rest(double until)
     {
-        double left = until - clock.Elapsed.TotalSeconds;
+        double left = until - Now;
         if (left > .002) Thread.Sleep((int)((left - .001) * 1000));
-        while (clock.Elapsed.TotalSeconds < until) Thread.SpinWait(50);
+        while (Now < until) Thread.SpinWait(50);
+    }
+
+    static double Now => clock.Elapsed.TotalSeconds;
+
+    /// <summary>Seconds since the last step.</summary>
+    static float Passed()
+    {
+        double before = stepped;
+        stepped = Now;
+        return (float)(stepped - before);
     }
 }

@@ -18,6 +18,9 @@ public static partial class Ui
 
     static float WindowScale => Math.Min(window.X / Canvas.MinWidth, window.Y / Canvas.MinHeight);
 
+    /// <summary>Nobody sees the world, as far as the last picture tells.</summary>
+    public static bool CoversWorld => Canvas != null && (atlas == null || shown.Covered);
+
     /// <summary>Draws the interface over the finished picture of the world, in a window of that many pixels.</summary>
     public static void Draw(int width, int height)
     {

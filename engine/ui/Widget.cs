@@ -24,6 +24,9 @@ public abstract class Widget : Component
         set => Color = Color with { A = value };
     }
 
+    /// <summary>It lies over the whole screen: while it is opaque, nobody sees the world.</summary>
+    public bool Covers;
+
     /// <summary>Records the widget's quads. The pen stands at its position.</summary>
     internal abstract void Draw(Pen pen, Atlas atlas);
 

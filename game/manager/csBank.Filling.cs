@@ -50,6 +50,9 @@ public partial class csBank
                 if (stock != nextFrame) Templates.Load($"Prefab/{stock.Folder}/{stock.Name}");
         });
 
+        Prepare("Map", PreloadedCells());
+        Prepare("Building", BaseData.BuildingIndexList.Select(index => "Building_" + index));
+
         foreach (var stock in sounds)
         {
             if (stock == nextFrame) yield return null;
@@ -183,10 +186,9 @@ public partial class csBank
     IEnumerator MapInit_Co()
     {
         int percent = 5;
-        foreach (int number in BaseData.SmallMapNameList)
+        foreach (var cell in PreloadedCells())
         {
-            if (BaseData.SmallMapName[number].load != 1) continue;
-            BankMapPre("Map", "Map_" + number);
+            BankMapPre("Map", cell);
             if (percent < 60 && Rand.Range(0, 10) > 2) percent++;
             BaseData.load_state = percent + "%";
             for (int frame = 0; frame < 4; frame++) yield return null;
@@ -202,6 +204,8 @@ public partial class csBank
         BaseData.load_state = "80%";
         csManager.obj_this.Send("LoadingEnd");
     }
+
+    static IEnumerable<string> PreloadedCells() => BaseData.SmallMapNameList.Where(number => BaseData.SmallMapName[number].load == 1).Select(number => "Map_" + number);
 
     static void Load(Dictionary<string, SceneObject> bank, string folder, string name) =>
         bank[name] = Templates.Load($"Prefab/{folder}/{name}") ?? new SceneObject(name);

@@ -21,7 +21,7 @@ public static partial class Panels
     static SceneObject PadeUI() =>
         Node("PadeUI",
             Picture("Sprite_Back", Pictures.White, default, (2600, 1100)).With<TweenAlpha>(fade => (fade.Duration, fade.Enabled) = (0.5f, false))
-                .With<TouchBox>(cover => (cover.Size, cover.Enabled) = (new(2600, 1100), false)).Coloured(Color.Clear));
+                .With<TouchBox>(cover => (cover.Size, cover.Enabled) = (new(2600, 1100), false)).Coloured(Color.Clear).Covering());
 
     static SceneObject Coloured(this SceneObject node, Color color)
     {

@@ -18,7 +18,14 @@ static partial class Pieces
     /// <summary>Darkens everything behind it and takes the taps that would go there.</summary>
     public static SceneObject Shade(float strength) => Cover("Shade", Color.Hex("0B110F", strength));
 
-    public static SceneObject Cover(string name, Color color) => Sprite(name, "white", size: everything, color: color).Touchable(2600, 1100);
+    public static SceneObject Cover(string name, Color color) => Sprite(name, "white", size: everything, color: color).Touchable(2600, 1100).Covering();
+
+    /// <summary>Nobody sees the world behind it while it is opaque.</summary>
+    public static SceneObject Covering(this SceneObject node)
+    {
+        node.Get<Widget>()!.Covers = true;
+        return node;
+    }
 
     /// <summary>Darkens the rim of the screen.</summary>
     public static SceneObject Vignette(float strength) => Sprite("Vignette", "vignette", color: Color.White.Fade(strength)).With<FullScreen>();

@@ -104,6 +104,13 @@ public sealed partial class WorldPicture
         frame++;
     }
 
+    /// <summary>A frame in which nobody sees the world. What arrives meanwhile is sorted and cut.</summary>
+    public void Skip(int width, int height)
+    {
+        scenery.Sort();
+        Gl.Into(0, width, height, clear: true);
+    }
+
     /// <summary>After a jump in place or time, behind a dark screen: everything is drawn anew, and distances count from here.</summary>
     public void ForgetAll() => origin = new(float.NaN);
 
@@ -237,7 +244,7 @@ public sealed partial class WorldPicture
         return area.With(kept.Plane.Cover(middle - thrown, thing.Half));
     }
 
-    bool UpToDate(Area area) => kept.UpToDate(FromOrigin(area));
+    bool UpToDate(Area area) => kept != null && kept.UpToDate(FromOrigin(area));
 
     void LampSwitched(Light light)
     {

@@ -7,11 +7,15 @@ sealed class DrawList
 
     readonly List<Entry> entries = [];
 
+    /// <summary>Something opaque lies over the whole screen.</summary>
+    public bool Covered { get; private set; }
+
     /// <param name="place">From the units below the object to pixels.</param>
     /// <param name="clip">Left, top, right, bottom in pixels.</param>
     public void Fill(SceneObject root, Matrix3x2 place, Vector4 clip, float alpha = 1)
     {
         entries.Clear();
+        Covered = false;
         foreach (var child in root.Children) Add(child, place, alpha, clip, 0);
         if (!InOrder()) entries.Sort(static (a, b) => Compare(a, b));
     }
@@ -43,6 +47,7 @@ sealed class DrawList
             if (components[i] is not Widget widget) continue;
             // Pictures of models are there or not: whoever fades a panel hides them.
             bool preview = widget is Preview;
+            Covered |= widget.Covers && widget.Color.A * alpha >= 1;
             if (widget.Color.A > 0) entries.Add(new(widget, place, preview ? 1 : alpha, clip, z, widget.Depth, entries.Count));
             if (preview) return;
         }
