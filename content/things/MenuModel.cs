@@ -9,19 +9,20 @@ static class MenuModel
     /// <param name="wide">Two units long, for what takes two cells.</param>
     public static SceneObject Of(SceneObject model, bool wide = false)
     {
-        var (min, max) = Measure(model);
+        // As it is seen, from a little above: a tin's lid counts, too.
+        var (min, max) = Measure(model, Preview.Tilt);
         var size = max - min;
         float scale = MathF.Min(1 / MathF.Max(size.Y, wide ? 0 : size.X), (wide ? 2 : 1) / size.X);
         model.LocalScale *= scale;
-        model.LocalPosition = (model.LocalPosition - (min + max) / 2) * scale;
+        model.LocalPosition = (model.LocalPosition - Vector3.TransformNormal((min + max) / 2, Matrix4x4.Transpose(Preview.Tilt))) * scale;
         return Node("", model).AllOnLayer(Layer.Ui);
     }
 
     /// <summary>The box round everything that is seen of a model, where its parent stands.</summary>
-    public static (Vector3 Min, Vector3 Max) Measure(SceneObject model)
+    public static (Vector3 Min, Vector3 Max) Measure(SceneObject model, Matrix4x4? view = null)
     {
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-        Add(model, Matrix4x4.Identity);
+        Add(model, view ?? Matrix4x4.Identity);
         return (min, max);
 
         void Add(SceneObject part, Matrix4x4 parent)

@@ -68,7 +68,16 @@ public sealed partial class Label
         foreach (var line in block.Lines)
         {
             float start = Start(line.Width, pen.Unit.X), foot = pen.SnapY(middle + block.Pixels * 0.35f);
-            foreach (var (letter, x) in line.Letters) Show(letter.Code, start + x, foot, halo ? shade : letter.Color?.Fade(color.A) ?? color);
+            bool ends = Align == Align.Ends;
+            foreach (var (letter, x) in line.Letters)
+            {
+                if (ends && letter.Code == ':')
+                {
+                    start += Size.X * pen.Unit.X - line.Width;
+                    ends = false;
+                }
+                else Show(letter.Code, start + x, foot, halo ? shade : letter.Color?.Fade(color.A) ?? color);
+            }
             if (Caret && !halo && line == block.Lines[^1]) Show('|', start + line.Width, foot, color);
             middle += block.LineHeight;
         }
@@ -88,7 +97,7 @@ public sealed partial class Label
         float room = Size.X > 0 ? Size.X * unit : 0, left = Size.X > 0 ? -Pivot.X * room : 0;
         return Align switch
         {
-            Align.Left => left + SignWidth(unit),
+            Align.Left or Align.Ends => left + SignWidth(unit),
             Align.Right => left + room - line,
             _ => left + (room - line + SignWidth(unit)) / 2,
         };

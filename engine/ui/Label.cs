@@ -1,6 +1,7 @@
 namespace Wick;
 
-public enum Align { Left, Centre, Right }
+/// <remarks><c>Ends</c> makes a table of lines like "weight: 3": the name stands at the left, what follows the colon at the right.</remarks>
+public enum Align { Left, Centre, Right, Ends }
 
 /// <summary>What a text stands on: it decides about the halo and about the shade of markup colours.</summary>
 public enum Backdrop { Panel, Paper, World }

@@ -7,6 +7,9 @@ namespace Wick;
 /// </summary>
 public sealed class Preview : Widget
 {
+    /// <summary>The models look best from a little above.</summary>
+    public static readonly Matrix4x4 Tilt = Matrix4x4.CreateRotationX(-20 * MathF.PI / 180);
+
     /// <summary>Room round the box, for corners that stick out while the model turns.</summary>
     const float Margin = 0.15f;
 

@@ -54,7 +54,8 @@ public sealed partial class Sprite
             pen.Quad(new(left, top, left + place.Width, top + place.Height), from, color, glow);
             return;
         }
-        float right = pen.SnapX(area.Z + art.Margin * stretch.X), bottom = pen.SnapY(area.W + art.Margin * stretch.Y), slant = 0;
+        // The thinnest line is still a pixel.
+        float right = Math.Max(left + 1, pen.SnapX(area.Z + art.Margin * stretch.X)), bottom = Math.Max(top + 1, pen.SnapY(area.W + art.Margin * stretch.Y)), slant = 0;
         if (fill < 1)
         {
             // Bars end in a slant.

@@ -25,7 +25,7 @@ public static class UiKit
             l.FontSize = size;
             l.Align = align;
             l.Size = new(width, 0);
-            l.Pivot = new(align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
+            l.Pivot = new(align switch { Align.Left or Align.Ends => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
             l.Color = color ?? Color.White;
             l.On = on;
         });

@@ -49,7 +49,7 @@ public static partial class Panels
                 Bar("MentalSub", "Mental", Mind, (-2, -18), 250, 16, "Icon_45"),
                 Bar("ExpSub", "Exp", Experience, (-2, -41), 250, 10, "Icon_60")).At(250, -58),
             Node("BuffSub"),
-            Sprite("UpSub", "button_main", (250, -125), (56, 30)).Touchable(72, 46).Sends("TotalMenuOpen", 1).Holding(
+            Sprite("UpSub", "button_main", (250, -119), (56, 26)).Touchable(72, 46).Sends("TotalMenuOpen", 1).Holding(
                 Sprite("Icon", "icon_plus", size: (18, 18), color: Ink)),
             HudButton("Button_Sit", "PlayerSit", (58, -165), 62, "icon_sit"),
             Node("FunctionSub",

@@ -9,7 +9,7 @@ namespace Tallowmark.Content;
 public static partial class Panels
 {
     static SceneObject Bench() =>
-        RightPage("Bench", 1443,
+        RightPage("Bench", 2541,
             Tab("Button_Bench", 1443, "icon_tools", 1, -170), Tab("Button_Remodel", 1444, "icon_bench", 2, -22), Tab("Button_Production", 1445, "icon_gear", 3, 126),
             IconButton("Button_Help", "HelpSubOpen", (222, 278), "icon_help", 16, 36, 46, 20),
             ItemCard("InfoSub", 150, used: false).Holding(Label("Label_Dura", "", (0, -110), 16, width: 456, color: Dim)),
@@ -57,10 +57,10 @@ public static partial class Panels
             Sprite("Sprite_Check", "icon_check", (34, -34), (24, 24), Good)).At(x, 24);
 
     static SceneObject AmmoBench() =>
-        RightPage("AmmoBench", 1441,
-            AmmoWork("ProductionSub", -124, 1450, "icon_bench", "AmmoProduction"), AmmoWork("DecompositionSub", 124, 1451, "icon_unload", "AmmoDecomposition"));
+        RightPage("AmmoBench", 2543,
+            AmmoWork("ProductionSub", -124, 1450, 1445, "AmmoProduction"), AmmoWork("DecompositionSub", 124, 1451, 1446, "AmmoDecomposition"));
 
-    static SceneObject AmmoWork(string name, float x, int text, string icon, string message)
+    static SceneObject AmmoWork(string name, float x, int title, int text, string message)
     {
         var rounds = Node("InfoSub").At(0, 94);
         for (int n = 1; n <= 5; n++)
@@ -68,14 +68,14 @@ public static partial class Panels
                 Sprite("Sprite_Back", "button", size: (216, 66)),
                 Models.Thing(n, (-78, 0), 46),
                 Caption(32 + n, (-52, 11), 13, 150, Align.Left, Dim),
-                Label("Label_Text_1", "", (-52, -13), 16, Align.Left, 150)).At(0, 96 - 70 * (n - 1)).Touchable(216, 66).Sends(message, n));
+                Label("Label_Text_1", "", (-52, -13), 16, Align.Left, 150)).At(0, 84 - 78 * (n - 1)).Touchable(216, 66).Sends(message, n));
         return Node(name,
             Field(236, 640, (0, -18)),
-            Caption(text, (0, 276), 16, 216),
-            Sprite("Icon", icon, (-88, 244), (24, 24), Dim),
-            Label("Label_Count", "", (-66, 244), 16, Align.Left, 170, Flame),
+            Caption(title, (0, 276), 16, 216),
+            Models.Thing(39, (-84, 238), 38),
+            Label("Label_Count", "", (-56, 238), 19, Align.Left, 160, Flame),
             rounds,
-            Button("Button_Ok", message + "Ok", (0, -258), 216, 1445),
+            Button("Button_Ok", message + "Ok", (0, -258), 216, text),
             Button("Button_Clear", message + "Clear", (0, -308), 216, 1452, height: 40)).At(x, 0);
     }
 

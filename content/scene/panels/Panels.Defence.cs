@@ -10,15 +10,14 @@ public static partial class Panels
 {
     static SceneObject DefenceMenu() =>
         Node("DefenceUI_Menu",
-            Sprite("Band", "band", (-430, 304), (420, 84), Color.Hex("0A0F0D", 0.7f)),
-            Lines(Label("Label_Stage", "", (-430, 304), 28, width: 300, on: Backdrop.World), 34),
+            Lines(Label("Label_Stage", "", (-540, 296), 28, on: Backdrop.World), 34).On("tag"),
             Coins("Label", 16).Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
             Ware("Button_Will", 1, 1665, -330, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -110, "Prefab/Weapon/Menu/Menu_Weapon_27"),
             Ware("Button_Sniper", 3, 1667, 110, "Prefab/Weapon/Menu/Menu_Weapon_26"),
             Ware("Button_Bomb", 4, 1668, 330, "Prefab/UseItem/Menu/Menu_UseItem_40")
                 .Holding(Label("Label", "", (70, -52), 19, Align.Right, 80, on: Backdrop.World)),
-            Button("Button_Start", "DefencStart", (0, -300), 300, 1503, look: MainLook, height: 58, size: 22),
-            Button("Button_Leave", "DefenceQuit", (-260, -300), 180, 1504, height: 58),
+            Button("Button_Start", "DefencStart", (96, -300), 300, 1503, look: MainLook, height: 58, size: 22),
+            Button("Button_Leave", "DefenceQuit", (-156, -300), 180, 1504, height: 58),
             HudButton("Button_Menu", "TotalMenuOpen", (560, 300), 76, "Icon_73", 4)).With<Panel>().Hidden();
 
     static SceneObject Ware(string name, int group, int text, float x, string model) =>
@@ -51,8 +50,11 @@ public static partial class Panels
                     Caption(names[row - 1], (-250, 0), 16, 300, Align.Left, Dim),
                     Sprite("Icon", "icon_check", (110, 0), (22, 22), Good), Caption(67, (130, 0), 16, 120, Align.Left, Good)).At(0, y).Hidden());
         }
-        var info = Node("Info", Field(528, 40 + 34 * lines)).At(0, -340 + 20 + 17 * lines + 12);
-        for (int line = 1; line <= lines; line++) info.Holding(Label($"Label_Text_{line}", "", (-244, 17 * (lines + 1) - 34 * line), 16, Align.Left, 488, Dim));
+        // The attachments of the long rifle, in its last line, take two.
+        float height = 34 * lines + (group == 3 ? 56 : 34);
+        var info = Node("Info", Field(528, height)).At(0, height / 2 - 328);
+        for (int line = 1; line <= lines; line++)
+            info.Holding(Label($"Label_Text_{line}", "", (-244, height / 2 + 2 - 34 * line - (group == 3 && line == 6 ? 11 : 0)), 16, Align.Ends, 488, Dim));
         return page.Holding(info);
     }
 

@@ -14,15 +14,15 @@ public static partial class Panels
             Option("Button_0", "LanguageChoice", 0, 90, 500, Label("Label", "", default, 22, width: 460)),
             Option("Button_1", "LanguageChoice", 1, 20, 500, Label("Label", "", default, 22, width: 460)),
             Option("Button_2", "LanguageChoice", 2, -50, 500, Label("Label", "", default, 22, width: 460)),
-            Label("Label_0", "", (0, -108), 16, width: 500, color: Dim),
+            Label("Label_0", "", (0, -118), 16, width: 500, color: Dim),
             Button("Button_Ok", "LanguageOk", (0, -162), 220, 1421, look: MainLook));
 
     static SceneObject Graphic() =>
         Choices("Graphic", 560, 540,
         [
             Caption(1492, (-260, 247), 22, 500, Align.Left),
-            .. Options("GraphicOptionActive", 4, 160, 500, i => Caption(858 + i, size: 16, width: 470)),
-            Centred("Label_In", (0, -88), 500, 52),
+            .. Options("GraphicOptionActive", 4, 160, 500, Quality),
+            Middle("Label_In", (0, -106), 500, 64),
             Label("Label_FPS", "", (0, -160), 16, color: Dim),
             ChoiceOk(-222),
         ]);
@@ -41,7 +41,7 @@ public static partial class Panels
         Choices("HotkeyChoice", 700, 500,
             Node("HotkeyChoiceSub",
                 Caption(1495, (-330, 227), 22, 600, Align.Left),
-                KeyOption(0, -164, 1500, "icon_keyboard"), KeyOption(1, 164, 1501, "icon_gamepad"),
+                KeyOption(0, -164, 1500, "keyboard"), KeyOption(1, 164, 1501, "gamepad"),
                 Centred("Label_0", (0, -106), 620, 60, size: 16, color: Dim),
                 ChoiceOk(-206)),
             Node("HotkeyPadSub",
@@ -61,6 +61,8 @@ public static partial class Panels
     static SceneObject Option(string name, string message, int number, float y, float width, SceneObject text) =>
         Node(name, Sprite("Sprite_Back", "button", size: (width, 50)), text).At(0, y).Touchable(width, 50).Sends(message, number);
 
+    static SceneObject Quality(int number) => Caption(1680 + number, size: 19, width: 376);
+
     static SceneObject WindowSize(int number) => Label("Label", new[] { "1280 × 720", "1600 × 900", "1920 × 1080" }[number], size: 19);
 
     static SceneObject FullScreen(string message, (float X, float Y) at) =>
@@ -69,23 +71,23 @@ public static partial class Panels
             Sprite("Sprite_Front", "icon_check", (-90, 0), (24, 24), Flame),
             Caption(1494, (-60, 0), 19, 220, Align.Left)).At(at.X, at.Y).Touchable(340, 46).Sends(message, 3);
 
-    static SceneObject KeyOption(int number, float x, int text, string icon) =>
+    static SceneObject KeyOption(int number, float x, int text, string picture) =>
         Node($"Option_{number}",
             Sprite("Sprite_Back", "button", size: (300, 260)),
-            Sprite("Icon", icon, (0, 26), (128, 128)),
+            Sprite("Picture", picture, (0, 26)),
             Label("Label_Text", "", (0, -92), 19, width: 270).Says(text)).At(x, 40).Touchable(300, 260).Sends("HotkeyOptionActive", number);
 
     /// <summary>The gamepad with what each of its buttons does.</summary>
     static SceneObject GamepadMap() =>
         Node("Gamepad",
-            Sprite("Picture", "icon_gamepad", (0, 10), (230, 230), Dim),
-            PadHint(536, "LS", -1, 150), PadHint(1662, "LB", -1, 114), PadHint(1655, "LT", -1, 78), PadHint(1664, "▲", -1, 42),
-            PadHint(1469, "▣", -1, 6), PadHint(1659, "LS ●", -1, -30), PadHint(1658, "RS ●", -1, -66),
-            PadHint(1661, "RB", 1, 150), PadHint(1660, "RT", 1, 114), PadHint(1656, "A", 1, 78), PadHint(1657, "B", 1, 42),
-            PadHint(1663, "X", 1, 6), PadHint(1663, "Y", 1, -30), PadHint(1470, "≡", 1, -66));
+            Sprite("Picture", "gamepad", (0, 26)),
+            PadHint(536, "LS", -1, 0), PadHint(1662, "LB", -1, 1), PadHint(1655, "LT", -1, 2), PadHint(1664, "▲", -1, 3),
+            PadHint(1469, "▣", -1, 4), PadHint(1659, "LS ●", -1, 5), PadHint(1658, "RS ●", -1, 6),
+            PadHint(1661, "RB", 1, 0), PadHint(1660, "RT", 1, 1), PadHint(1656, "A", 1, 2), PadHint(1657, "B", 1, 3),
+            PadHint(1663, "X", 1, 4), PadHint(1663, "Y", 1, 5), PadHint(1470, "≡", 1, 6));
 
-    static SceneObject PadHint(int text, string button, int side, float y) =>
+    static SceneObject PadHint(int text, string button, int side, int row) =>
         Node("Hint",
-            Label("Key", button, (side * 300, y), 13, on: Backdrop.Paper).On("key"),
-            Caption(text, (side * 268, y), 16, 150, side < 0 ? Align.Left : Align.Right));
+            Label("Key", button, (side * 300, 0), 13, on: Backdrop.Paper).On("key"),
+            Caption(text, (side * 268, 0), 16, 150, side < 0 ? Align.Left : Align.Right)).At(0, 150 - 42 * row);
 }

@@ -12,9 +12,12 @@ public static partial class Panels
         Node("Help",
             Node("Block").Touchable(2600, 1100),
             HelpHud(), HelpValues(),
-            HelpPage(2, 1600, "icon_fist", "icon_ammo", "icon_ear"), HelpPage(3, 1605, "Icon_91", "icon_search", "Icon_45"),
-            HelpPage(4, 1610, "Icon_90", "icon_moon", "icon_tools"), HelpPage(5, 1615, "Icon_118", "icon_pack", "Icon_59"),
-            HelpPage(6, 1620, "Icon_92", "icon_battery", "icon_rate"), HelpPage(7, 1625, "Icon_45", "icon_warn", "icon_moon"),
+            HelpPage(2, 1600, Shown("Weapon/Menu/Menu_Weapon_22"), Shown("Weapon/Menu/Menu_Weapon_16"), Shown("Weapon/Menu/Menu_Weapon_4")),
+            HelpPage(3, 1605, Shown("UseItem/Menu/Menu_UseItem_28"), Shown("UseItem/Menu/Menu_UseItem_7"), Shown("UseItem/Menu/Menu_Journal_2")),
+            HelpPage(4, 1610, View(Pictures.Bed, 0.3f, default, (712, 182))),
+            HelpPage(5, 1615, Shown("Weapon/Menu/Menu_Weapon_5"), Candle("candle_out", 1), Shown("Costume/Menu/Menu_Costume_4")),
+            HelpPage(6, 1620, View(Pictures.Train, 0, default, (712, 182))),
+            HelpPage(7, 1625, Candle("candle", 1), Candle("candle", 0.6f), Candle("candle_out", 0.6f)),
             Node("Help_0_HotKey_Keyboard").Hidden(), Node("Help_0_HotKey_Pad").Hidden(), Node("Help_0_HotKey_PadHotKey").Hidden(),
             Label("Label_In", "", (0, -252), 16, color: Dim, on: Backdrop.World),
             Button("Button_Close", "HelpCloseActive", (-126, -212), 240, 1423, height: 48),
@@ -32,21 +35,36 @@ public static partial class Panels
     static SceneObject Callout(int text, float x, float y, float width) => Caption(text, (x, y), 19, width, on: Backdrop.World).On("tag");
 
     static SceneObject HelpValues() =>
-        Node("Help_1", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 60)),
-            Value(0, "Icon_42", 849, Life, 180), Value(1, "Icon_43", 866, Stamina, 60), Value(2, "Icon_45", 881, Mind, -60)).Hidden();
+        Node("Help_1", Cover("Back", Color.Hex("0E1412")), Card(860, 440, (0, 60)),
+            ValueIcon("Icon_42", Life, 180), HelpValue(0, 849, 180),
+            ValueIcon("Icon_43", Stamina, 60), HelpValue(1, 866, 60),
+            ValueIcon("Icon_45", Mind, -60), HelpValue(2, 881, -60)).Hidden();
 
-    static SceneObject Value(int number, string icon, int text, Color color, float y) =>
-        Node("Value",
-            Sprite("Icon", icon, (-350, y), (72, 72), color),
-            Sprite("Line", "white", (44, y - 58), (700, 1), SlateLight)).Holding(Sentence($"Label_{number}", (-290, y + 26), 680, 70, text));
+    static SceneObject ValueIcon(string icon, Color color, float y) =>
+        Node("Value", Inset(100, 100), Sprite("Icon", icon, size: (60, 60), color: color)).At(-346, y);
 
-    static SceneObject HelpPage(int number, int text, params string[] icons)
+    static SceneObject HelpValue(int number, int text, float y)
     {
-        var page = Node($"Help_{number}", Cover("Back", Color.Hex("0E1412")), Slate(860, 440, (0, 60)), Centred("Text", (0, -16), 760, 120, text, 22)).Hidden();
-        for (int i = 0; i < icons.Length; i++)
-            page.Holding(Inset(220, 190, (-250 + 250 * i, 124)), Sprite("Picture", icons[i], (-250 + 250 * i, 124), (120, 120)));
+        var sentence = Sentence($"Label_{number}", (-270, y), 660, 90, text, 22);
+        sentence.Get<Label>()!.Pivot.Y = 0.5f;
+        return sentence;
+    }
+
+    /// <param name="shown">One wide picture, or three things.</param>
+    static SceneObject HelpPage(int number, int text, params ReadOnlySpan<SceneObject> shown)
+    {
+        var page = Node($"Help_{number}", Cover("Back", Color.Hex("0E1412")), Card(860, 440, (0, 60)), Middle("Text", (0, -58), 760, 130, text, 22)).Hidden();
+        for (int i = 0; i < shown.Length; i++)
+        {
+            var place = (shown.Length == 1 ? 0 : 250 * (i - 1), 140);
+            page.Holding(Inset(shown.Length == 1 ? 720 : 220, 190, place), shown[i].At(place.Item1, place.Item2));
+        }
         return page;
     }
+
+    static SceneObject Shown(string model) => Models.Menu("Prefab/" + model, default, 150);
+
+    static SceneObject Candle(string picture, float light) => Sprite("Candle", picture, size: (94, 137), color: Color.White.Fade(light));
 
     static SceneObject HelpSub() =>
         Node("HelpSub", Node("Block").Touchable(2600, 1100),
@@ -62,18 +80,18 @@ public static partial class Panels
             Notes("AllBig", 67, 880, 640, ("Hacking", 29, "icon_terminal")),
             Notes("LeftBigDefence", -230, 512, 704, ("DefenceWill", 23, "icon_barricade"), ("DefenceWeapon", 24, "icon_aim"), ("DefenceBomb", 25, "icon_claymore"))).Hidden();
 
-    /// <summary>Notes that cover a panel of the same size until they are closed, one at a time.</summary>
+    /// <summary>Notes over a darkened panel of the same size, one at a time until it is closed.</summary>
     static SceneObject Notes(string name, float x, float width, float height, params (string Name, int Number, string Icon)[] pages)
     {
         var group = Node(name, Node("BackSub",
-            Sprite("Back", "panel", size: (width, height)),
-            Sprite("Line", "band", (0, -6), (width * 0.7f, 2), Flame.Fade(0.8f)),
-            Button("Button_Close", "HelpSubClose", (0, 46 - height / 2), 240, look: MainLook).Named("Label", "Label_Close", 309))).At(x, 0).Hidden();
+            Sprite("Shade", "inset", size: (width, height), color: Color.White.Fade(0.9f)),
+            Card(440, 310),
+            Sprite("Button_Close", MainLook, (0, -112), (220, 46)).Touchable(220, 46).Sends("HelpSubClose"),
+            Label("Label_Close", "", (0, -111), width: 200, on: Backdrop.Paper).Says(309))).At(x, 0).Hidden();
         foreach (var (page, number, icon) in pages)
             group.Holding(Node(page,
-                Sprite("Light", "glow", (0, 84), (260, 220), Color.Hex("8FA897", 0.5f)),
-                Sprite("Icon", icon, (0, 84), (120, 120), Flame),
-                Centred(page == "SaveSub" ? "Label_In" : "Text", (0, -22), width - 70, height / 2 - 110, page == "SaveSub" ? 829 : 1550 + number)).Hidden());
+                Sign(icon, (0, 96), 300),
+                Middle(page == "SaveSub" ? "Label_In" : "Text", (0, -18), 396, 120, page == "SaveSub" ? 829 : 1550 + number)).Hidden());
         return group;
     }
 }

@@ -24,14 +24,14 @@ public static partial class Panels
         var images = Node("ImageSub");
         for (int n = 1; n <= 32; n++) images.Holding(PicturePage(n).Hidden());
         var things = Node("ObjectSub");
-        for (int n = 1; n <= 17; n++) things.Holding(Sprite($"Obj_{n}", keepsakes[n - 1], (0, 140), (220, 200)).Hidden());
+        for (int n = 1; n <= 17; n++) things.Holding(Node($"Obj_{n}", Inset(384, 232), Sprite("Picture", keepsakes[n - 1], size: (220, 200))).At(0, 116).Hidden());
 
         return Node("JournalInfo",
-            Slate(440, 704),
+            Card(440, 704),
             Paper(),
             Phone(), things, texts, images,
-            Label("Label_Title", "", (0, 270), 22, width: 284),
-            Label("Label_Number", "", (0, 246), 13, width: 200, color: Dim),
+            Label("Label_Title", "", (0, 264), 22, width: 284),
+            Label("Label_Number", "", (0, 240), 13, width: 200, color: Dim),
             CloseButton("RightClose", (196, 330))).At(365, 0).Hidden();
     }
 
@@ -47,7 +47,7 @@ public static partial class Panels
     static SceneObject Page(int number) => number switch
     {
         2 => Parts(number, -50, 210, 260),
-        3 => Parts(number, 20, 300, 320),
+        3 => Parts(number, -24, 270, 360),
         _ => Parts(number, 226, 516, 284),
     };
 

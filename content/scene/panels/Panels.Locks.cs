@@ -13,7 +13,7 @@ public static partial class Panels
 
     static SceneObject Hacking()
     {
-        var keys = Node("HackingSub").At(-110, -22);
+        var keys = Node("HackingSub").At(-148, -22);
         for (int n = 1; n <= 16; n++)
         {
             var shine = Picture($"Sprite", Pictures.White, default, (104, 104)).With<TweenColor>(flash => flash.Duration = 0.3f);
@@ -24,14 +24,14 @@ public static partial class Panels
             Sheet(880, 640),
             Label("Title", "", (-420, 299), 22, Align.Left, 600).Says(1195),
             CloseButton("PlayerLeftClose", (412, 299)),
-            Inset(560, 560, (-110, -22), light: false),
+            Inset(560, 560, (-148, -22), light: false),
             keys,
-            Field(248, 160, (304, 178)), Sprite("Icon", "icon_rate", (304, 226), (32, 32), Dim),
-            Lines(Label("Label_Time", "", (304, 164), 22, width: 230, color: Terminal), 34),
-            Field(248, 160, (304, 6)), Sprite("Icon_Best", "Icon_60", (304, 54), (32, 32), Dim),
-            Lines(Label("Label_TimeBest", "", (304, -8), 22, width: 230), 34),
-            Sprite("Button_Ok", "button", (304, -190), (248, 120)).Touchable(248, 120).Sends("HackingStart", sound: "").Holding(
-                Sprite("Sprite_Front", "icon_power", (0, 18), (52, 52)), Caption(1463, (0, -36), 16, 220))).At(67, 0).Hidden();
+            Field(284, 182, (286, 167)), Sprite("Icon", "icon_rate", (286, 218), (36, 36), Dim),
+            Lines(Label("Label_Time", "", (286, 146), 22, width: 260, color: Terminal), 34),
+            Field(284, 182, (286, -27)), Sprite("Icon_Best", "Icon_60", (286, 24), (36, 36), Dim),
+            Lines(Label("Label_TimeBest", "", (286, -48), 22, width: 260), 34),
+            Sprite("Button_Ok", "button", (286, -216), (284, 172)).Touchable(284, 172).Sends("HackingStart", sound: "").Holding(
+                Sprite("Sprite_Front", "icon_power", (0, 20), (60, 60)), Caption(1463, (0, -44), 19, 250))).At(67, 0).Hidden();
     }
 
     static SceneObject SecretKey()
@@ -57,16 +57,16 @@ public static partial class Panels
         var supply = RightPage("Supply", 1368,
             Node("Count",
                 Field(220, 470, (0, -4)),
-                Sprite("Icon", "icon_lock", (0, 168), (44, 44), Dim),
-                Label("Label", "", (0, 120), 16, width: 200, color: Dim).Says(1671),
+                Sprite("Icon", "icon_lock", (0, 184), (52, 52), Dim),
+                Label("Label", "", (0, 136), 16, width: 200, color: Dim).Says(1671),
                 counter,
                 Button("Button_Ok", "PlayerSupplyOk", (0, -140), 196, 1462, look: MainLook),
                 IconButton("Button_Reset", "PlayerSupplyReset", (0, -196), "icon_reset", width: 196)).At(-126, 58),
-            Label("Label_Count", "", (0, -214), 19, width: 460, color: Dim),
+            Signed(Label("Label_Count", "", (0, -214), 19, width: 460, color: Dim), "icon_lock"),
             Button("Button_Ok", "SupplyOpenOk", (0, -280), 456));
         Digits(counter, 3, 68, n => $"Label_{n}", "PlayerSupplyUp", "PlayerSupplyDown", n => n);
         for (int n = 0; n < 6; n++)
-            supply.Holding(Node($"SupplyChoice_{n}",
+            supply.Holding(Field(244, 70, (116, 256 - 79 * n)), Node($"SupplyChoice_{n}",
                 Sprite("Paper", "paper", size: (244, 70)),
                 Label("Label", "", (-52, 0), 22, width: 100, on: Backdrop.Paper),
                 Mark(0), Mark(1), Mark(2)).At(116, 256 - 79 * n).Hidden());

@@ -19,7 +19,10 @@ public static partial class Panels
         var map = LeftPage("Map", 1471,
             Inset(446, 446, (0, MapY), light: false),
             Node("MapSubPanel",
-                Node("MapSub", Picture("Texture_Map", null, default, (448, 448)).Coloured(Color.Hex("CFC4AA")))).At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
+                Picture("Chart", Pictures.Chart, default, (448, 448)),
+                Node("MapSub", Picture("Texture_Map", null, default, (448, 448)).Coloured(Color.Hex("CFC4AA"))),
+                // Old paper: the plain colours of the districts would shine.
+                Sprite("Paper", "white", size: (448, 448), color: Color.Hex("8C8468", 0.3f))).At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
             Node("MarkerSubPanel", Node("MarkerSub", Sprite("Sprite_Player", "icon_you", size: (20, 20), color: Color.White)))
                 .At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
             Node("Camera").At(0, MapY),

@@ -16,24 +16,24 @@ public static partial class Panels
                 Label("Label_Name", "", (-28, 278), 22, Align.Left, 190),
                 Label("Label_Level", "", (240, 278), 19, Align.Right, 70, Flame),
                 Bar("ExpSub", "Exp", Experience, (106, 240), 268, 20, "Icon_60", label: 13)).Holding(Needs(106, 196, 268)),
-            Button("Button_Up", "PlayerUpStateOpen", (106, 66), 268, 1440, icon: "icon_plus", look: MainLook),
-            Button("Button_Name", "PlayerNameChange", (37, 14), 130, 1439),
-            Button("Button_More", "PlayerInfoSubOpen", (175, 14), 130, 1438),
+            Button("Button_Up", "PlayerUpStateOpen", (106, 14), 268, 1440, icon: "icon_plus", look: MainLook),
+            Button("Button_Name", "PlayerNameChange", (37, 66), 130, 1439),
+            Button("Button_More", "PlayerInfoSubOpen", (175, 66), 130, 1438),
             Node("InfoSub",
-                Talent("StrengthSub", "icon_fist", 1434, (-122, -100), 189, 195, 192),
-                Talent("FitnessSub", "Icon_42", 1435, (122, -100), 189, 190, 195),
-                Talent("DexteritySub", "Icon_44", 1436, (-122, -232), 196, 177, 197),
-                Talent("WillpowerSub", "Icon_45", 1437, (122, -232), 191, 237, 277)));
+                Talent("StrengthSub", "icon_fist", 1434, (-122, -106), 189, 195, 192),
+                Talent("FitnessSub", "Icon_42", 1435, (122, -106), 189, 190, 195),
+                Talent("DexteritySub", "Icon_44", 1436, (-122, -252), 196, 177, 197),
+                Talent("WillpowerSub", "Icon_45", 1437, (122, -252), 191, 237, 277)));
 
     /// <summary>One of the four talents, with what it is good for.</summary>
     static SceneObject Talent(string name, string icon, int title, (float X, float Y) at, params int[] brings)
     {
         var talent = Node(name,
-            Field(236, 122),
-            Sprite("Icon", icon, (-92, 32), (32, 32)),
-            Caption(title, (-68, 32), 16, 120, Align.Left),
-            Label("Label", "", (104, 32), 28, Align.Right, 60, Flame)).At(at.X, at.Y);
-        for (int i = 0; i < brings.Length; i++) talent.Holding(Caption(brings[i], (-106, 2 - 20 * i), 13, 212, Align.Left, Mute));
+            Field(236, 136),
+            Sprite("Icon", icon, (-92, 38), (36, 36)),
+            Caption(title, (-66, 38), 16, 118, Align.Left),
+            Label("Label", "", (104, 38), 28, Align.Right, 60, Flame)).At(at.X, at.Y);
+        for (int i = 0; i < brings.Length; i++) talent.Holding(Caption(brings[i], (-106, 4 - 22 * i), 13, 212, Align.Left, Mute));
         return talent;
     }
 
@@ -57,14 +57,20 @@ public static partial class Panels
 
     static SceneObject PlayerInfoSub() =>
         RightPage("PlayerInfoSub", 1438,
-            InfoGroup(0, 4, "Icon_42", 240), InfoGroup(1, 4, "icon_shield", 110), InfoGroup(2, 4, "icon_fist", -20),
-            InfoGroup(3, 3, "icon_ammo", -138), InfoGroup(4, 1, "icon_damage", -224));
+            InfoGroup(0, 4, "Icon_42", 226), InfoGroup(1, 4, "icon_shield", 80), InfoGroup(2, 4, "icon_fist", -66),
+            InfoGroup(3, 3, "icon_ammo", -196), InfoGroup(4, 1, "icon_damage", -296));
 
     static SceneObject InfoGroup(int number, int lines, string icon, float y)
     {
-        float height = 28 * lines + 12;
-        var group = Node($"InfoSub_{number}", Field(480, height), Sprite("Icon", icon, (-206, 0), (34, 34), Dim)).At(0, y);
-        for (int i = 0; i < lines; i++) group.Holding(Label($"Label_{i}", "", (-168, 14 * (lines - 1) - 28 * i), 16, Align.Left, 396));
+        float height = 32 * lines + (lines == 1 ? 26 : 10);
+        var group = Node($"InfoSub_{number}", Field(480, height), Sprite("Icon", icon, (-206, 0), (38, 38))).At(0, y);
+        for (int i = 0; i < lines; i++)
+        {
+            float at = 16 * (lines - 1) - 32 * i;
+            group.Holding(
+                i == 0 ? null : Sprite("Line", "white", (32, at + 16), (392, 1), SlateLight),
+                Label($"Label_{i}", "", (-164, at), 16, Align.Ends, 392));
+        }
         return group;
     }
 

@@ -15,7 +15,7 @@ public static partial class Panels
         return RightPage("Sleep", 1456,
             Inset(480, 176, (0, 208), light: false), View(Pictures.Bed, 0.31f, (0, 208), (472, 168)),
             Field(480, 200, (0, 10)),
-            Node("Timer", counter).At(-120, 10),
+            Node("Timer", counter).At(-130, 10), Caption(181, (-8, 10), 19, 50, Align.Left, Dim),
             Sprite("Icon", "icon_rate", (118, 78), (30, 30), Dim),
             Lines(Label("Label_Time", "", (118, 28), 19, width: 210), 28),
             Button("Button_Max", "SleepMax", (118, -44), 150, 1425),
@@ -28,22 +28,23 @@ public static partial class Panels
     static SceneObject View(Texture texture, float low, (float, float) at, (float Width, float Height) size)
     {
         var view = Picture("Picture", texture, at, size);
-        view.Get<Picture>()!.Part = new(0, low, 1, size.Height / texture.Height);
+        view.Get<Picture>()!.Part = new(0, low, 1, size.Height / size.Width * texture.Width / texture.Height);
         return view;
     }
 
     static SceneObject Subway() =>
         RightPage("Subway", 1457,
-            Field(480, 210, (0, 190)),
-            Sprite("Icon", "Icon_92", (0, 248), (44, 44), Flame),
-            Label("Label_Name", "", (0, 186), 22, width: 340),
-            Label("Label_Time", "", (0, 146), 16, width: 340, color: Dim),
-            Label("Label_Battery", "", (0, 118), 16, width: 340, color: Dim),
-            IconButton("Button_Before", "SubwayBefore", (-204, 190), "icon_left", width: 56, height: 80),
-            IconButton("Button_Next", "SubwayNext", (204, 190), "icon_right", width: 56, height: 80),
-            Field(480, 190, (0, -30)),
-            Node("InfoNext").Holding(Needs(0, 24, 440, 54)),
-            Button("Button_Ok", "SubwayOk", (0, -200), 300, 1457, look: MainLook));
+            Field(480, 270, (0, 160)),
+            Sprite("Icon", "Icon_92", (0, 240), (60, 60), Flame),
+            Label("Label_Name", "", (0, 172), 22, width: 340),
+            Sprite("Line", "band", (0, 144), (300, 2), Flame.Fade(0.6f)),
+            Label("Label_Time", "", (0, 114), 16, width: 340, color: Dim),
+            Label("Label_Battery", "", (0, 82), 16, width: 340, color: Dim),
+            IconButton("Button_Before", "SubwayBefore", (-204, 160), "icon_left", width: 56, height: 120),
+            IconButton("Button_Next", "SubwayNext", (204, 160), "icon_right", width: 56, height: 120),
+            Field(480, 210, (0, -92)),
+            Node("InfoNext").Holding(Needs(0, -34, 440, 58)),
+            Button("Button_Ok", "SubwayOk", (0, -268), 300, 1457, look: MainLook));
 
     static SceneObject SubwayMap() =>
         LeftPage("SubwayMap", 1648,

@@ -15,14 +15,15 @@ public static partial class Panels
             CloseButton("PlayerLeftClose", (228, 179)),
             Node("SaveSub",
                 Inset(120, 110, (0, 82)), Sprite("Picture", "Icon_73", (0, 82), (72, 72)),
-                Centred("Label_In", (0, 10), 440, 60),
+                Middle("Label_In", (0, -22), 440, 80),
                 Button("Button_Ok", "PlayerSaveOk", (0, -100), 176, 1467, look: MainLook),
                 Button("Button_Login", "PlayerCloudSaveOpen", (92, -100), 176, 1468).Hidden()),
             Node("CloudSub",
                 Inset(120, 110, (0, 82)), Sprite("Picture", "icon_cloud", (0, 82), (72, 72)),
-                Centred("Label_In", (0, 10), 440, 60),
+                Middle("Label_In", (0, -22), 440, 80),
                 Button("Button_Ok", "PlayerCloudLoginOk", (-92, -100), 176).Named("Label", "Label_In"),
-                Button("Button_Close", "PlayerCloudSaveClose", (92, -100), 176, 1423)).Hidden()).At(-230, 0).Hidden();
+                Button("Button_Close", "PlayerCloudSaveClose", (92, -100), 176, 1423)).Hidden(),
+            Node("SavingSub").Hidden()).At(-230, 0).Hidden();
 
     static SceneObject GoOther() =>
         LeftPage("GoOther", 1473,
@@ -41,6 +42,6 @@ public static partial class Panels
         LeftPage("GoDefense", 1480,
             Inset(480, 300, (0, 132), light: false),
             Picture("Picture", Pictures.Watch, (0, 132), (472, 292)),
-            Centred("Label_In", (0, -50), 440, 90),
-            Button("Button_Ok", "GoDefense", (0, -190), 280, 1463, look: MainLook));
+            Middle("Label_In", (0, -96), 440, 130),
+            Button("Button_Ok", "GoDefense", (0, -250), 280, 1463, look: MainLook));
 }

@@ -12,7 +12,9 @@ public static partial class Panels
 
     static SceneObject Trade() =>
         RightPage("Trade", 1460,
-            Offer("TraderSub", 190, "icon_take", Good), Offer("PlayerSub", -62, "icon_put_in", Flame),
+            Offer("TraderSub", 190, "icon_take", Good),
+            Sprite("Line", "band", (0, 58), (440, 2), Flame.Fade(0.6f)),
+            Offer("PlayerSub", -86, "icon_put_in", Flame),
             Button("Button_Proposal", "TradeProposalActive", (-122, -296), 236, 1461),
             Button("Button_Deal", "TradeDeal", (122, -296), 236, 1460, look: MainLook));
 
@@ -23,15 +25,15 @@ public static partial class Panels
             Label("Label_NamePlayer", "", (-200, 106), 16, Align.Left, 400, color));
 
     static SceneObject Ad() =>
-        RightPage("Ad", 1458,
-            ItemCard("InfoSub", 190),
-            Button("Button_Take", "AdViewActive", (0, 40), 456, 1458, icon: "icon_take", look: MainLook),
+        RightPage("Ad", 2540,
+            ItemCard("InfoSub", 206),
+            Button("Button_Take", "AdViewActive", (0, 70), 456, 1458, icon: "icon_take", look: MainLook),
             Node("ChangeSub",
-                Field(456, 130),
-                Sprite("Icon", "icon_coin", (-196, 32), (26, 26), Stamina),
-                Label("Label_Coin", "", (-174, 32), 19, Align.Left, 360),
-                Button("Button_Change", "AdChangeActive", (0, -28), 432, 1459)).At(0, -70),
-            Inset(456, 160, (0, -232)), Sprite("Picture", "icon_supply", (0, -232), (110, 110), SlateLight));
+                Field(456, 330),
+                Sign("icon_supply", (0, 106), 300),
+                Middle("Text", (0, 18), 400, 70, 1552),
+                Signed(Label("Label_Coin", "", (0, -50), 22, width: 360), "icon_coin"),
+                Button("Button_Change", "AdChangeActive", (0, -126), 432, 1459)).At(0, -142));
 
     static SceneObject DefenceItem() =>
         RightPage("DefenceItem", 0,

@@ -17,15 +17,15 @@ public static partial class Panels
             Setting(8, "Button_MenuStyle", "SwitchMenuStyle", 1488, Written()), Setting(9, "Button_InvenStyle", "SwitchInvenStyie", 1489, Written()),
             Setting(10, "Button_Joystic", "SwitchJoystick", 1490,
                 Sprite("Sprite_Box", "inset", (88, 0), (32, 32)), Sprite("Sprite_Front_0", "icon_check", (88, 0), (22, 22), Flame)),
-            IconButton("Button_Help", "SystemHelpOpen", (-72, -34), "icon_help", width: 36, height: 36, size: 20),
+            IconButton("Button_Help", "SystemHelpOpen", (-72, -55), "icon_help", width: 36, height: 36, size: 20),
             Setting(11, "Button_Quality", "SwitchQuality", 1492, Drawn("Icon_65").Sized(0.65f)),
             Setting(12, "Button_Display", "SwitchDisplay", 1493, Drawn("icon_window")), Setting(13, "Button_HotkeyHelp", "SwitchHotkeyHelp", 1495, Drawn("icon_keyboard")),
             Setting(13, "Button_Mouse", "SwitchMouse", 1500, Drawn("Icon_104")).Hidden(),
             LanguageSub(),
             Side("GraphicSub", 1492, "SwitchQualityClose",
             [
-                .. Options("GraphicOptionActiveUI", 4, 110, 400, i => Caption(858 + i, size: 16, width: 376)),
-                Centred("Label_In", (0, -118), 400, 40),
+                .. Options("GraphicOptionActiveUI", 4, 110, 400, Quality),
+                Middle("Label_In", (0, -132), 400, 56),
                 Caption(857, (0, -184), color: Dim),
             ]),
             Side("DisplaySub", 1493, "SwitctDisplayClose",
@@ -35,12 +35,14 @@ public static partial class Panels
                 Caption(857, (0, -184), color: Dim),
             ]),
             Side("HelpSub", 1490, "SystemHelpClose",
-                Sprite("Ring", "stick_ring", (0, 60), (130, 130)), Sprite("Knob", "stick_knob", (0, 60), (60, 60)),
-                Centred("Text", (0, -40), 400, 110, 1005)),
+                Node("Help_4",
+                    Sprite("Sprite_Icon_0", "stick_ring", (0, 60), (160, 160)), Sprite("Sprite_Icon_1", "icon_hand", (0, 60), (60, 60)).Off(),
+                    Sprite("Knob", "stick_knob", (0, 60), (70, 70)),
+                    Middle("Label_Icon", (0, -100), 400, 110, 1005))),
             QuitSub());
 
     static SceneObject Setting(int place, string name, string message, int text, params ReadOnlySpan<SceneObject?> shown) =>
-        Sprite(name, "button", (place % 2 == 0 ? -122 : 122, 276 - 62 * (place / 2)), (236, 54)).Touchable(236, 54).Sends(message)
+        Sprite(name, "button", (place % 2 == 0 ? -122 : 122, 275 - 66 * (place / 2)), (236, 54)).Touchable(236, 54).Sends(message)
             .Holding(Caption(text, (-104, 0), 16, 140, Align.Left)).Holding(shown);
 
     static SceneObject Written() => Label("Label_Text", "", (106, 0), 16, Align.Right, 84, Flame);

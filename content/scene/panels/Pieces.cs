@@ -34,6 +34,10 @@ static partial class Pieces
     public static SceneObject Slate(float width, float height, (float X, float Y) at = default) =>
         Sprite("Back", "panel", at, (width, height)).Touchable(width, height);
 
+    /// <summary>A sheet of slate without a header, with the light that falls on it.</summary>
+    public static SceneObject Card(float width, float height, (float X, float Y) at = default) =>
+        Slate(width, height, at).Holding(Sprite("Facet", "facet", size: (width - 4, height - 4)));
+
     /// <summary>A sheet of slate with a header strip. Title and close button are the panel's own.</summary>
     public static SceneObject Sheet(float width, float height, (float X, float Y) at = default) =>
         Slate(width, height, at).Holding(
@@ -44,11 +48,16 @@ static partial class Pieces
     /// <summary>A notice: an icon, a sentence and its buttons.</summary>
     public static SceneObject Notice(string name, float width, float height, int text, string icon, params ReadOnlySpan<SceneObject?> buttons) =>
         Node(name,
-            Slate(width, height).Holding(Sprite("Facet", "facet", (0, -6), (width - 6, height - 24))),
-            Sprite("Light", "glow", (0, height / 2 - 60), (220, 120), Flame.Fade(0.13f)),
-            Sprite("Icon", icon, (0, height / 2 - 58), (60, 60), Flame),
-            Sprite("Line", "band", (0, height / 2 - 104), (width * 0.7f, 2), Flame.Fade(0.8f)),
-            Centred("Text", (0, height / 2 - 120), width - 52, height - 196, text)).Holding(buttons);
+            Card(width, height),
+            Sign(icon, (0, height / 2 - 58), width * 0.7f),
+            Middle("Text", (0, -21), width - 52, height - 180, text)).Holding(buttons);
+
+    /// <summary>An icon in candlelight, with a line below it.</summary>
+    public static SceneObject Sign(string icon, (float X, float Y) at, float width) =>
+        Node("Sign",
+            Sprite("Light", "glow", size: (220, 120), color: Flame.Fade(0.13f)),
+            Sprite("Icon", icon, size: (60, 60), color: Flame),
+            Sprite("Line", "band", (0, -46), (width, 2), Flame.Fade(0.8f))).At(at.X, at.Y);
 
     /// <summary>A page beside the menu bar.</summary>
     public static SceneObject LeftPage(string name, int title, params ReadOnlySpan<SceneObject?> parts) => Page(name, -230, title, "PlayerLeftClose", parts);
@@ -92,10 +101,25 @@ static partial class Pieces
     public static SceneObject Centred(string name, (float X, float Y) at, float width, float height = 0, int text = 0, float size = 19, Color? color = null) =>
         Sentence(name, at, width, height, text, size, Align.Centre, color);
 
+    /// <summary>A sentence in the middle of its room, however long it is.</summary>
+    public static SceneObject Middle(string name, (float X, float Y) at, float width, float height, int text = 0, float size = 19)
+    {
+        var label = Centred(name, at, width, height, text, size);
+        label.Get<Label>()!.Pivot.Y = 0.5f;
+        return label;
+    }
+
     /// <summary>Several lines at a pitch of their own.</summary>
     public static SceneObject Lines(SceneObject label, float pitch)
     {
         label.Get<Label>()!.LineSpacing = pitch;
+        return label;
+    }
+
+    /// <summary>Puts an icon before a text, in its colour.</summary>
+    public static SceneObject Signed(SceneObject label, string icon)
+    {
+        label.Get<Label>()!.Sign = icon;
         return label;
     }
 
@@ -122,9 +146,8 @@ static partial class Pieces
         string look = "button", float height = 46, float size = 16, string sound = "Button_1")
     {
         float room = width - 16 - (icon == "" ? 0 : 30);
-        var label = Label("Label", "", (0, 1), size, width: room, on: look == MainLook ? Backdrop.Paper : Backdrop.Panel).Says(text);
-        label.Get<Label>()!.Sign = icon;
-        return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number, sound).Holding(label);
+        return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number, sound).Holding(
+            Signed(Label("Label", "", (0, 1), size, width: room, on: look == MainLook ? Backdrop.Paper : Backdrop.Panel).Says(text), icon));
     }
 
     /// <summary>Renames the text of a button, for code that looks for it under another name.</summary>

@@ -15,6 +15,7 @@ static class Rows
     static SceneObject Cell(string name, string picture, float width, float x) =>
         Node(name,
             Sprite("Sprite_Back", picture, size: (width, 85)),
+            Sprite("Sprite_Lock", "icon_lock", size: (24, 24), color: Rim).Off(),
             Holder("Obj", (0, 4), 74, wide: width > 100),
             Label("Label_Text_1", "", (width / 2 - 7, -30), 16, Align.Right, width - 14, on: Backdrop.World),
             Sprite("Sprite_Slot", "Icon_78", (16 - width / 2, 29), (20, 20), Flame).Off(),

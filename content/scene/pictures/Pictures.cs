@@ -21,6 +21,9 @@ static partial class Pictures
     public static readonly Texture Bed = new(472, 292, PaintBed);
     public static readonly Texture Train = new(472, 122, PaintTrain);
 
+    /// <summary>What the map shows where the player hasn't been.</summary>
+    public static readonly Texture Chart = new(448, 448, PaintChart);
+
     /// <summary>Closes in from all sides when hope gives way.</summary>
     public static readonly Texture Despair = new(1300, 740, PaintDespair);
 
@@ -86,6 +89,18 @@ static partial class Pictures
         for (int x = 10; x < 300; x += 62) c.Fill(Cut(x, 34, 46, 28, 4), Color.Hex("F6DFA4"), Color.Hex("D9A650"));
         Person(c, 96, 62, 0.28f, Color.Hex("2A2A22"));
         c.Fill(Cut(330, 60, 16, 12, 3), Color.Hex("FFF3D0"));
+    }
+
+    static void PaintChart(SKCanvas c)
+    {
+        c.Fill(Path($"M0 0 H448 V448 H0Z"), Color.Hex("151914"), Color.Hex("0B0E0B"));
+        for (int i = 0; i < 32; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 32);
+            c.Line(Path($"M{224 + 40 * cos} {224 + 40 * sin} L{224 + 330 * cos} {224 + 330 * sin}"), Tallow.Fade(i % 8 == 0 ? 0.22f : 0.08f), 1);
+            c.Line(Path($"M{224 + 192 * cos} {224 + 192 * sin} L{224 + (i % 8 == 0 ? 212 : 200) * cos} {224 + (i % 8 == 0 ? 212 : 200) * sin}"), Tallow.Fade(0.35f), 2);
+        }
+        foreach (int radius in new[] { 96, 192 }) c.Line(Cut(224 - radius, 224 - radius, 2 * radius, 2 * radius, radius * 0.586f), Tallow.Fade(0.14f), 1.5f);
     }
 
     static void PaintDespair(SKCanvas c)

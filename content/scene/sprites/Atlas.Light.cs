@@ -9,7 +9,7 @@ public static partial class Atlas
     {
         var pale = Color.Hex("A9BFB0");
         Sprites.Add("sheen", 8, 64, c => c.Fill(Path($"M-1 0 H9 V64 H-1Z"), pale.Fade(0.1f), pale.Fade(0)));
-        Sprites.Add("facet", 64, 64, c => c.Fill(Path($"M0 0 H64 L0 64Z"), pale.Fade(0.05f)));
+        Sprites.Add("facet", 64, 64, c => c.Fill(Path($"M2 0 H64 L0 64 V2.5Z"), pale.Fade(0.05f)));
         Sprites.Add("shade", 8, 64, c => c.Fill(Path($"M-1 0 H9 V64 H-1Z"), Color.Clear, Color.Black));
         Sprites.Add("glow", 96, 96, c => c.Shine(Path($"M0 0 H96 V96 H0Z"), 48, 48, 48,
             (Color.White, 0), (Color.White.Fade(0.35f), 0.35f), (Color.White.Fade(0), 1)));

@@ -49,8 +49,13 @@ public static partial class Atlas
             c.Fill(Path($"M2 17 H22 V19 H2Z"), Color.Hex("9A8F6E"));
         });
 
-        AddCell("cell", 85);
-        AddCell("cell_wide", 176);
+        foreach (var (cell, width) in new[] { ("cell", 85f), ("cell_wide", 176f) })
+        {
+            AddCell(cell, width, light: 0.75f, "6E7870");
+            AddCell(cell + "_over", width, light: 0.9f, "C9C6A6");
+            // Nothing is in it.
+            AddCell(cell + "_off", width, light: 0.22f, "4B5A51");
+        }
         Sprites.Add("chosen", 85, 85, margin: 10, corner: 20, paint: c =>
         {
             c.Line(Cut(0, 0, 85, 85, 9), Flame.Fade(0.55f), 7, blur: 4);
@@ -59,16 +64,16 @@ public static partial class Atlas
     }
 
     /// <summary>A place for one thing, with a pale light behind it.</summary>
-    static void AddCell(string name, float width) => Sprites.Add(name, width, 85, margin: 1, tinted: Tinted.Back, paint: c =>
+    static void AddCell(string name, float width, float light, string rim) => Sprites.Add(name, width, 85, margin: 1, tinted: Tinted.Back, paint: c =>
     {
-        var shape = Cut(0, 0, width, 85, 9);
-        c.Fill(shape, Color.Bytes(42, 50, 46, 240));
-        c.Shine(shape, width / 2, 40, width * 0.52f, (Color.Bytes(128, 146, 132, 190), 0), (Color.Bytes(128, 146, 132, 0), 1));
+        var (shape, pale) = (Cut(0, 0, width, 85, 9), Color.Hex("809284"));
+        c.Fill(shape, Color.Hex("2A322E", 0.94f));
+        c.Shine(shape, width / 2, 40, width * 0.52f, (pale.Fade(light), 0), (pale.Fade(0), 1));
         c.Inside(shape, () =>
         {
             c.Fill(Path($"M0 85 L{width} 0 V85Z"), Color.Black.Fade(0.12f));
             c.Fill(Path($"M0 0 H{width} V10 H0Z"), Color.Black.Fade(0.27f), Color.Clear);
         });
-        c.Line(Cut(1, 1, width - 2, 83, 8.6f), Color.Bytes(110, 120, 112), 2);
+        c.Line(Cut(1, 1, width - 2, 83, 8.6f), Color.Hex(rim), 2);
     });
 }

@@ -14,6 +14,7 @@ public static partial class Atlas
         AddButtons();
         AddBars();
         AddStick();
+        AddDevices();
         AddLight();
         AddIcons();
         AddSigns();

@@ -11,9 +11,6 @@ sealed record ModelPicture(Atlas Atlas, int Round, int X, int Y, int Width, int 
 /// <summary>Takes the pictures of 3D models for the interface, at twice their size so that the edges come out smooth.</summary>
 sealed class ModelPictures(Atlas atlas, Shelves room)
 {
-    /// <summary>The models look best from a little above.</summary>
-    static readonly Matrix4x4 tilt = Matrix4x4.CreateRotationX(-20 * MathF.PI / 180);
-
     static readonly Pen copy = new();
     static ShaderProgram? program;
     static uint large, largeColor, largeDepth, vertexArray, vertexBuffer;
@@ -56,7 +53,7 @@ sealed class ModelPictures(Atlas atlas, Shelves room)
 
         int width = picture.Width * 2, height = picture.Height * 2;
         Begin(width, height);
-        var turn = Matrix4x4.CreateFromQuaternion(holder.LocalRotation) * tilt;
+        var turn = Matrix4x4.CreateFromQuaternion(holder.LocalRotation) * Preview.Tilt;
         foreach (var part in parts) DrawPart(part, toHolder * turn, Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 0.25f));
         Rlgl.DisableDepthTest();
         Keep(picture, width, height);

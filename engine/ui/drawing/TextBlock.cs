@@ -13,8 +13,8 @@ public sealed class TextBlock
 
     public readonly List<Line> Lines = [];
 
-    public int Pixels { get; private init; }
-    public float LineHeight { get; private init; }
+    public int Pixels { get; }
+    public float LineHeight { get; }
 
     /// <summary>Of the longest line.</summary>
     public float Width { get; private set; }
@@ -28,22 +28,38 @@ public sealed class TextBlock
         float size = label.FontSize;
         while (true)
         {
-            TextBlock block = new()
-            {
-                Pixels = Math.Max(4, (int)MathF.Round(size * scale)),
-                LineHeight = MathF.Round((label.LineSpacing > 0 ? label.LineSpacing : size * 1.36f) * scale),
-            };
-            block.Break(letters, label, scale);
+            float room = label.Wrap && label.Size.X > 0 ? label.Size.X * scale : float.MaxValue;
+            TextBlock block = new(letters, label, size, scale, room);
             bool fits = (label.Size.X <= 0 || block.Width <= label.Size.X * scale + 1) && (label.Size.Y <= 0 || block.Height <= label.Size.Y * scale + 1);
             int smaller = Array.FindLastIndex(sizes, s => s < size);
-            if (fits || smaller < 0) return block;
+            if (fits || smaller < 0) return label.Align == Align.Centre && label.Wrap ? block.Balanced(narrower => new(letters, label, size, scale, narrower)) : block;
             size = sizes[smaller];
         }
     }
 
-    void Break(List<Letter> letters, Label label, float scale)
+    TextBlock(List<Letter> letters, Label label, float size, float scale, float limit)
     {
-        float limit = label.Wrap && label.Size.X > 0 ? label.Size.X * scale : float.MaxValue, tracking = label.Tracking * scale;
+        Pixels = Math.Max(4, (int)MathF.Round(size * scale));
+        LineHeight = MathF.Round((label.LineSpacing > 0 ? label.LineSpacing : size * 1.36f) * scale);
+        Break(letters, label, scale, limit);
+    }
+
+    /// <summary>Lines of about the same length, so that no word is left alone in the last one.</summary>
+    TextBlock Balanced(Func<float, TextBlock> broken)
+    {
+        var best = this;
+        for (float limit = Width * 0.94f; Lines.Count > 1 && limit > Width * 0.5f; limit -= Width * 0.06f)
+        {
+            var narrower = broken(limit);
+            if (narrower.Lines.Count > Lines.Count || narrower.Width > limit + 1) break;
+            best = narrower;
+        }
+        return best;
+    }
+
+    void Break(List<Letter> letters, Label label, float scale, float limit)
+    {
+        float tracking = label.Tracking * scale;
         int start = 0, space = -1;
         float width = 0;
         for (int i = 0; i < letters.Count; i++)

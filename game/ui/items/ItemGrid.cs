@@ -60,6 +60,7 @@ public sealed class ItemGrid
         }
         Switch(cell, !wide, wide);
         look.Box.Enabled = true;
+        look.Lock.Enabled = false;
         look.Back.Color = csUI.color_set[chosen ? 1 : 3];
         look.Refresh(Use.GIDU(thing)?.amount ?? 1);
         if (slots) look.ShowSlot();
@@ -73,6 +74,7 @@ public sealed class ItemGrid
         Empty(cell);
         Switch(cell, true, false);
         small[cell].Box.Enabled = false;
+        small[cell].Lock.Enabled = cell > capacity;
         small[cell].Back.Color = cell > capacity ? csUI.color_set[4] : Color.White;
     }
 
@@ -100,7 +102,7 @@ public sealed class ItemGrid
     sealed class Look(SceneObject widget) : ItemView(widget)
     {
         public readonly SceneObject Widget = widget;
-        public readonly Sprite Back = widget.Need<Sprite>("Sprite_Back");
+        public readonly Sprite Back = widget.Need<Sprite>("Sprite_Back"), Lock = widget.Need<Sprite>("Sprite_Lock");
         public readonly TouchBox Box = widget.Need<TouchBox>("");
     }
 }
