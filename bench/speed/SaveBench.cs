@@ -13,14 +13,21 @@ static class SaveBench
         SaveLoad.save_path_new = folder;
         Measure("load all tables", Tables.Load);
 
-        Measure($"start with an empty folder", () => SaveLoad.LoadGame());
+        Measure("start with an empty folder", Start);
         LongRun();
         Console.WriteLine($"a run with {GameData.ItemDic.Count} items and {GameData.CharDic.Count} people:");
         Measure("  main thread: the image of the run", () => Array.ForEach(SaveLoad.RunImage(), image => image.Dispose()), times: 25);
         Measure("  with a worker's part: compress, encrypt, write", () => SaveLoad.SaveRun(SaveLoad.RunImage()), times: 5);
         Console.WriteLine($"  {new FileInfo(folder + "/GameData").Length / 1024} KB on the disk");
-        Measure("  load it again", () => SaveLoad.LoadGame());
+        Measure("  load it again", Start);
         Directory.Delete(folder, recursive: true);
+    }
+
+    static void Start()
+    {
+        int result = SaveLoad.LoadGame();
+        SaveLoad.LoadBi(result);
+        SaveLoad.LoadPi(result);
     }
 
     /// <summary>Mostly what lies about and what containers hold, as in a city that has been walked for weeks.</summary>

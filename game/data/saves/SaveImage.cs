@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Collections;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
 
@@ -8,7 +9,7 @@ namespace Master;
 /// <summary>
 /// The state of the game at one moment, as an [MS-NRBF] graph. It is made between two frames; a worker then packs and
 /// writes it while play goes on. The state is a tree: each record has one owner, so an object that is met twice is
-/// written twice. Objects follow one another in the order in which they were referred to.
+/// written twice. What an object refers to follows it before anything else: the memory still has it at hand.
 /// </summary>
 public sealed class SaveImage : IDisposable
 {
@@ -18,12 +19,16 @@ public sealed class SaveImage : IDisposable
 
     const int LibraryId = 2;
 
+    /// <summary>For what every record needs: code that gets better with use would be too slow for the first save of a game.</summary>
+    const MethodImplOptions Fast = MethodImplOptions.AggressiveOptimization;
+
     /// <summary>The image made last. A long run takes megabytes, and fresh memory costs more time than filling it.</summary>
     static SaveImage? spare;
 
-    readonly Queue<(int id, object value, SavedType type)> waiting = [];
-    /// <summary>For each class that the graph has described already, the object that did.</summary>
-    readonly Dictionary<SavedType, int> described = [];
+    /// <summary>Objects that the graph has referred to and that follow later.</summary>
+    readonly Stack<(int id, object value, SavedType type)> waiting = [];
+    /// <summary>By the number of a class: the object that has described it to the graph, or 0.</summary>
+    int[] described = [];
     byte[] buffer = new byte[256];
     int length;
     int lastId;
@@ -38,7 +43,13 @@ public sealed class SaveImage : IDisposable
     }
 
     /// <summary>Gives the memory to the next image; nobody may read this one any more.</summary>
-    public void Dispose() => Interlocked.Exchange(ref spare, this);
+    public void Dispose()
+    {
+        if (spare is not { } other || other.buffer.Length < buffer.Length) spare = this;
+    }
+
+    /// <summary>Finds memory for so many bytes more, before they are needed.</summary>
+    public void Reserve(int bytes) => Room(bytes).Clear();
 
     /// <summary>The graph and zeros after it, up to 256 bytes or a doubling of them.</summary>
     public ReadOnlySpan<byte> Bytes
@@ -51,11 +62,11 @@ public sealed class SaveImage : IDisposable
         }
     }
 
+    [MethodImpl(Fast)]
     void Graph(object root)
     {
         length = 0;
         lastId = LibraryId;
-        described.Clear();
 
         // The head: object 1 is the root, no header object, version 1.0 of the format.
         Byte(0);
@@ -68,11 +79,14 @@ public sealed class SaveImage : IDisposable
         Value(LibraryId);
         Characters(SavedType.Library);
 
-        waiting.Enqueue((1, root, SavedType.Of(root.GetType())));
-        while (waiting.TryDequeue(out var next)) Object(next.id, next.value, next.type);
+        var type = SavedType.Of(root.GetType());
+        described = new int[SavedType.Count];
+        Object(1, root, type);
+        while (waiting.TryPop(out var next)) Object(next.id, next.value, next.type);
         Byte(End);
     }
 
+    [MethodImpl(Fast)]
     void Object(int id, object value, SavedType type)
     {
         if (type.Element == null) Begin(id, type);
@@ -83,16 +97,18 @@ public sealed class SaveImage : IDisposable
     }
 
     /// <summary>The head of an object; the first of its class says what the members are.</summary>
+    [MethodImpl(Fast)]
     void Begin(int id, SavedType type)
     {
-        if (described.TryGetValue(type, out int before))
+        int before = described[type.Number];
+        if (before > 0)
         {
             Byte(ClassWithId);
             Value(id);
             Value(before);
             return;
         }
-        described.Add(type, id);
+        described[type.Number] = id;
         Byte(type.IsSystem ? SystemClass : Class);
         Value(id);
         Characters(type.Name);
@@ -109,6 +125,7 @@ public sealed class SaveImage : IDisposable
     internal void Value(float value) => BinaryPrimitives.WriteSingleLittleEndian(Room(4), value);
     internal void Value(bool value) => Byte(value ? (byte)1 : (byte)0);
 
+    [MethodImpl(Fast)]
     internal void Value(string? text)
     {
         if (text == null)
@@ -122,6 +139,7 @@ public sealed class SaveImage : IDisposable
     }
 
     /// <summary>Refers to an object that follows later.</summary>
+    [MethodImpl(Fast)]
     internal void Reference(object? value, SavedType type)
     {
         if (value == null)
@@ -131,9 +149,10 @@ public sealed class SaveImage : IDisposable
         }
         Byte(MemberReference);
         Value(++lastId);
-        waiting.Enqueue((lastId, value, type));
+        waiting.Push((lastId, value, type));
     }
 
+    [MethodImpl(Fast)]
     internal void List(IList list, SavedType items)
     {
         Reference(list, items);
@@ -151,6 +170,7 @@ public sealed class SaveImage : IDisposable
 
     // ---- arrays, and what lists and maps consist of
 
+    [MethodImpl(Fast)]
     void Ints(int id, object value)
     {
         var items = value is List<int> list ? CollectionsMarshal.AsSpan(list) : (int[])value;
@@ -161,6 +181,7 @@ public sealed class SaveImage : IDisposable
         foreach (int item in items) Value(item);
     }
 
+    [MethodImpl(Fast)]
     void Texts(int id, object value)
     {
         var items = value is List<string> list ? CollectionsMarshal.AsSpan(list) : (string[])value;
@@ -170,6 +191,7 @@ public sealed class SaveImage : IDisposable
         foreach (string item in items) Value(item);
     }
 
+    [MethodImpl(Fast)]
     void Items(int id, ICollection items, SavedType type)
     {
         var element = type.Element!;
@@ -184,17 +206,18 @@ public sealed class SaveImage : IDisposable
 
         if (items is IDictionary map) Pairs(map, element);
         else if (element.Kind == SavedType.Plain) foreach (int item in items) Value(item);
-        else foreach (object? item in items) Reference(item, element);
+        else for (int i = 0; i < items.Count; i++) Reference(((IList)items)[i], element);
     }
 
+    [MethodImpl(Fast)]
     void Pairs(IDictionary map, SavedType pair)
     {
         var content = pair.Members[1].type;
-        foreach (DictionaryEntry entry in map)
+        for (var entry = map.GetEnumerator(); entry.MoveNext();)
         {
             Begin(++lastId, pair);
             Value((string)entry.Key);
-            if (entry.Value is int number) Value(number);
+            if (content.Kind == SavedType.Plain) Value((int)entry.Value!);
             else Reference(entry.Value, content);
         }
     }
@@ -213,6 +236,7 @@ public sealed class SaveImage : IDisposable
     void Byte(byte value) => Room(1)[0] = value;
 
     /// <summary>A text after its length, seven bits of it in each byte.</summary>
+    [MethodImpl(Fast)]
     void Characters(string text)
     {
         int count = Encoding.UTF8.GetByteCount(text);
@@ -222,6 +246,7 @@ public sealed class SaveImage : IDisposable
         Encoding.UTF8.GetBytes(text, Room(count));
     }
 
+    [MethodImpl(Fast)]
     Span<byte> Room(int count)
     {
         if (length + count > buffer.Length) Array.Resize(ref buffer, (int)BitOperations.RoundUpToPowerOf2((uint)(length + count)));

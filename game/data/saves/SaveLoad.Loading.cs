@@ -21,6 +21,15 @@ public static partial class SaveLoad
     public static int LoadGame()
     {
         Settle();
+        int number = ReadGame();
+        // The next save is made in the middle of the game: let it find its code ready, and memory for a world that has grown.
+        using var image = GameImage();
+        image.Reserve(6 << 20);
+        return number;
+    }
+
+    static int ReadGame()
+    {
         var (number, game) = NewestGame();
         if (game == null)
         {
@@ -38,8 +47,6 @@ public static partial class SaveLoad
         GameData.MBOpen = game.GDMB;
         // The backups that were needed stay as they are: what is replaced from now on gets a new number.
         save_old = number == 0 ? NewestBackup() : NewestBackup() + 1;
-        // The first save is made in the middle of the game: let it find its memory and its code ready.
-        GameImage().Dispose();
         return number;
     }
 

@@ -15,6 +15,10 @@ sealed class SavedType
 
     static readonly Dictionary<Type, SavedType> known = [];
 
+    /// <summary>How many types there are; their numbers begin at 0.</summary>
+    public static int Count { get; private set; }
+
+    public readonly int Number = Count++;
     public readonly string Name;
     public readonly byte Kind;
     public readonly byte Code;
