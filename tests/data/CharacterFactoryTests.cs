@@ -49,11 +49,15 @@ public class CharacterFactoryTests
             Assert.InRange(human.survivallevel, 1, Math.Max(level, 3) * 3 / 2 + 3);
             Assert.All(new[] { human.state_strength, human.state_fitness, human.state_dexterity, human.state_willpower }, stat => Assert.True(stat > 2));
             Assert.InRange(human.life, human.lifemax * 0.7f, human.lifemax);
+            // The stats are its own; the rest of its life is of the player's level.
+            if (kind == 5 && level is > 0 and <= 30)
+                Assert.Equal(human.state_fitness + human.state_strength + 25 + level / 5 + row.lifebonus, human.lifemax);
             Assert.Equal((3, row.gender), (BaseData.NameData[human.name % 1000].type, BaseData.NameData[human.name / 1000].type));
 
             Assert.Equal("", human.usecostume);
             Assert.Null(human.AHD);
             Assert.All(human.carryitem, item => Assert.True(Use.ItemCheckSimple(item)));
+            Assert.True(human.CountCal()[0] >= (kind == 6 ? 7 : 1));
             if (kind == 6) Assert.InRange(human.tradestate, 1, 7);
         }
     }
@@ -86,10 +90,29 @@ public class CharacterFactoryTests
             var gun = Best(human, 2);
             var blade = Best(human, 1);
             Assert.Equal(gun ?? blade ?? Best(human, 3), human.weaponslot[0]);
-            if (gun != null) Assert.Equal(blade ?? Best(human, 3), human.weaponslot[1]);
+            if (gun != null)
+            {
+                Assert.Equal(blade ?? Best(human, 3), human.weaponslot[1]);
+                Assert.Contains(human.carryitem, id => Use.GIDU(id) is { type: 101 } rounds && rounds.lowtype == Use.GIDW(gun).ammo);
+            }
             seen.Add((gun != null ? 2 : 0) + (blade != null ? 1 : 0));
         }
         Assert.Equal(4, seen.Count);
+    }
+
+    [Fact]
+    public void GiantsAreStrongAndCarryAsMuchAsACorpseHolds()
+    {
+        Player(40);
+        int things = 0;
+        for (int i = 0; i < 200; i++)
+        {
+            var giant = Use.CCDH(GameData.NewCharacter(5, Nowhere, 33));
+            Assert.True(giant.state_strength > 70);
+            Assert.Equal(Best(giant, 4), giant.weaponslot[0]);
+            things += giant.carryitem.Count;
+        }
+        Assert.InRange(things / 200, 15, 20);
     }
 
     static string? Best(GameData.HumanData human, int type) =>

@@ -45,16 +45,18 @@ public class HumanTests
         Assert.Equal((10, 9), (player.state_strength, player.state_add));
     }
 
-    [Fact]
-    public void MaximaFollowStatsAndTheWorldsLevel()
+    [Theory]
+    [InlineData(1, 0, new[] { 62.5f, 55, 85, 2.85f, 6.84f, 22, 0.03f, 0.015f, 0.12f })]
+    [InlineData(2, 8, new[] { 56f, 300, 400, 2.95f, 6.785f, 29, 0.14f, 0.14f, 0 })]
+    [InlineData(5, 9, new[] { 56f, 500, 900, 2.22f, 6.882f, 35, 0.24f, 0.09f, 0.5f })]
+    public void WhatSomebodyIsCapableOfFollowsStatsAndTheWorldsLevel(int kind, int level, float[] expected)
     {
-        Assert.Equal(52.5f, player.lifemax);
-        var other = new GameData.HumanData { state_strength = 10, state_fitness = 10, bioreg = 0.5f };
-        other.StateChange(2, 8);
-        Assert.Equal((51, 0), (other.lifemax, other.bioreg));
-        other.bioreg = 0.5f;
-        other.StateChange(5, 9);
-        Assert.Equal((46, 0.5f), (other.lifemax, other.bioreg));
+        (player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower) = (10, 20, 30, 40);
+        player.bioreg = 0.5f;
+        player.StateChange(kind, level);
+        float[] capable = [player.lifemax, player.steminamax, player.mentalmax, player.walkspeed, player.runspeed, player.weightmax,
+            player.meleereg, player.gunreg, player.bioreg];
+        Assert.Equal(expected, capable.Select(value => MathF.Round(value, 4)));
     }
 
     [Fact]

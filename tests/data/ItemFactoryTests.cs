@@ -35,6 +35,8 @@ public class ItemFactoryTests
         var made = Enumerable.Range(0, 10_000).Select(i => Use.GIDW(Item(1, i % BaseData.WeaponData.Count + 1))).ToList();
 
         Assert.Equal(grades, made.Select(weapon => weapon.hm).Distinct().Order());
+        // What the player is too green for becomes the lowest grade, never another.
+        Assert.InRange(made.Count(weapon => weapon.hm == 2), 1150, 1500);
         foreach (var weapon in made)
         {
             var row = BaseData.WeaponData[weapon.index];

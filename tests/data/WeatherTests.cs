@@ -52,7 +52,6 @@ public class WeatherTests
     [Fact]
     public void The_weather_of_a_year_stays_within_its_states()
     {
-        int mornings = 0, nights = 0;
         for (int hour = 0; hour < 24 * 365; hour++)
         {
             sky.TimeHourNext();
@@ -65,10 +64,25 @@ public class WeatherTests
             Assert.InRange(sky.rainnext.Count, 5, 44);
             Assert.Equal((sky.rainnext.Count, sky.rainnext.Count), (sky.mistnext.Count, sky.brightnext.Count));
             Assert.Equal(sky.time_hour is > 3 and < 20 ? 1 : 0, sky.num_daynight);
-            if (sky.time_hour is 6 or 7 or 8) mornings += sky.miststate;
-            if (sky.time_hour is 0 or 1 or 2) nights += sky.miststate;
         }
-        Assert.True(mornings > nights);
+    }
+
+    /// <summary>A block counts its hours from the one in which it is made.</summary>
+    [Theory]
+    [InlineData(0, 6)]
+    [InlineData(5, 1)]
+    [InlineData(20, -1)]
+    public void Three_hours_of_a_block_made_at_night_are_misty(int hour, int first)
+    {
+        sky.time_hour = hour;
+        var clear = new bool[40];
+        for (int i = 0; i < 200; i++)
+        {
+            sky.SetRain();
+            sky.SetMist();
+            for (int entry = 0; entry < 40; entry++) clear[entry] |= sky.mistnext[^(40 - entry)] == 1;
+        }
+        Assert.Equal(Enumerable.Range(0, 40).Select(entry => first < 0 || entry < first || entry > first + 2), clear);
     }
 
     [Fact]
