@@ -19,6 +19,7 @@ public class CharacterFactoryTests
             Assert.Equal(11, Use.GIDC(player.usecostume).index);
             Assert.Equal([player.usecostume, player.weaponslot[0]], player.carryitem);
             Assert.Equal(28, Use.GIDW(player.weaponslot[1]).index);
+            Assert.InRange(player.lifemax, 46, 58);
             Assert.InRange(player.lifewound, player.lifemax * 0.75f, player.lifemax);
         }
     }
@@ -37,6 +38,7 @@ public class CharacterFactoryTests
     public void TwoThousandOfAKindAreAllSound(int kind, int level)
     {
         if (level > 0) Player(level);
+        int giants = 0, youngest = int.MaxValue, oldest = 0;
         for (int i = 0; i < 2000; i++)
         {
             var id = GameData.NewCharacter(kind, Nowhere, 0);
@@ -45,10 +47,19 @@ public class CharacterFactoryTests
 
             Assert.Equal((kind, kind), (Use.CCD(id)!.chartype, human.type));
             Assert.True(row.minlevel <= Math.Max(level, 3));
-            Assert.True(level > 30 || kind != 5 || human.index is < 31 or > 35);
+            if (kind == 5 && human.index is >= 31 and <= 35) giants++;
+            Assert.NotEqual((5, 31), (kind, human.index));
             Assert.InRange(human.survivallevel, 1, Math.Max(level, 3) * 3 / 2 + 3);
-            Assert.All(new[] { human.state_strength, human.state_fitness, human.state_dexterity, human.state_willpower }, stat => Assert.True(stat > 2));
-            Assert.InRange(human.life, human.lifemax * 0.7f, human.lifemax);
+            youngest = Math.Min(youngest, human.survivallevel);
+            oldest = Math.Max(oldest, human.survivallevel);
+            int[] stats = [human.state_strength, human.state_fitness, human.state_dexterity, human.state_willpower];
+            Assert.All(stats, stat => Assert.True(stat > 2));
+            // Beginners share a sum; later ones often can't.
+            if (level == 1) Assert.Equal(kind switch { 2 => 29, 3 => 45, 5 => 40, _ => 50 }, stats.Sum());
+            foreach (var (value, most) in new[] { (human.life, human.lifemax), (human.stemina, human.steminamax), (human.mental, human.mentalmax) })
+                Assert.InRange(value, most * 0.7f, most);
+            Assert.InRange(human.meleereg, row.meleereg * 0.01f, 0.8f);
+            Assert.InRange(human.gunreg, row.gunreg * 0.01f, 0.8f);
             // The stats are its own; the rest of its life is of the player's level.
             if (kind == 5 && level is > 0 and <= 30)
                 Assert.Equal(human.state_fitness + human.state_strength + 25 + level / 5 + row.lifebonus, human.lifemax);
@@ -60,6 +71,9 @@ public class CharacterFactoryTests
             Assert.True(human.CountCal()[0] >= (kind == 6 ? 7 : 1));
             if (kind == 6) Assert.InRange(human.tradestate, 1, 7);
         }
+        if (level >= 12) Assert.True(youngest < level && oldest >= level);
+        if (kind == 5 && level > 30) Assert.InRange(giants, 30, 120);
+        else Assert.Equal(0, giants);
     }
 
     [Fact]
@@ -145,6 +159,7 @@ public class CharacterFactoryTests
         Assert.All(player.weaponslot, id => Assert.Equal(3, Use.GIDW(id).type));
         Assert.Equal(["", ""], player.quickslot);
         Assert.Empty(player.buff);
+        Assert.Equal(player.state_fitness + 40 + 7.5f, player.lifemax);
         Assert.Equal(player.lifemax * 0.7f, player.life);
 
         foreach (var id in player.carryitem.Where(id => Use.GIDW(id)?.type == 3).ToList()) player.LeaveItem(id);

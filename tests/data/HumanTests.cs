@@ -86,12 +86,19 @@ public class HumanTests
         Assert.Equal([6, 4, 2.25f, 37.75f, 5, 4], player.SleepCal(1).Select(value => MathF.Round(value, 3)));
         Assert.Equal([0.4f, 0.5f, 3.75f, 36.25f, 0, 2.85f], player.SubwayCal(1).Select(value => MathF.Round(value, 3)));
 
+        Assert.Equal([17.78f, 10.53f], new[] { player.SleepOneHour(), player.SubwayOneHour() }.Select(hours => MathF.Round(hours, 2)));
+        player.SetSubway(2);
+        Assert.Equal([30.8f, 11, 32.5f, 32.5f, 14.3f], Vitals());
+
         // Longer than anything lasts: wounds are healed, life follows them, and hunger has the last word.
         player.SetSleep(100);
-        Assert.Equal((player.lifemax, player.lifemax, 0, 0), (player.lifewound, player.life, player.steminahungry, player.stemina));
+        Assert.Equal([player.lifemax, player.lifemax, 0, 0, player.mentalmax], Vitals());
         player.SetSubway(100);
         Assert.Equal(0, player.mental);
     }
+
+    IEnumerable<float> Vitals() =>
+        new[] { player.lifewound, player.life, player.steminahungry, player.stemina, player.mental }.Select(value => MathF.Round(value, 3));
 
     [Fact]
     public void SleepEndsAllEffectsAtOnce()

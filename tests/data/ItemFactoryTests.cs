@@ -72,6 +72,7 @@ public class ItemFactoryTests
         var made = Enumerable.Range(0, 10_000).Select(i => Use.GIDC(Item(3, i % BaseData.CostumeData.Count + 1))).ToList();
 
         Assert.Equal(grades, made.Select(costume => costume.hm).Distinct().Order());
+        Assert.Equal(level == 60 ? [1, 2, 3, 4] : [], made.SelectMany(costume => costume.gm).Distinct().Order());
         foreach (var costume in made)
         {
             var row = BaseData.CostumeData[costume.index];
@@ -80,6 +81,7 @@ public class ItemFactoryTests
             Assert.False(roomier && row.carrymax == 20);
             Assert.InRange(costume.durathis, 0, row.dura * 1.5f);
             foreach (float resistance in new[] { costume.meleereg, costume.gunreg, costume.bioreg }) Assert.InRange(resistance, 0, 1);
+            if (costume.hm != 4) Assert.InRange(costume.meleereg - (costume.gm.Contains(3) ? 0.15f : 0), row.meleereg * 0.0089f, row.meleereg * 0.0111f);
             if (costume.hm == 4) Assert.Equal((0, 0, 0), (costume.dura, costume.gm.Count, costume.meleereg));
         }
     }

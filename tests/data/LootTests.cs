@@ -41,6 +41,21 @@ public class LootTests
         Assert.True(things > 1000);
     }
 
+    [Theory]
+    [InlineData(7, 103)]
+    [InlineData(18, 102)]
+    [InlineData(26, 101)]
+    public void FurnitureHoldsMostlyWhatItIsFor(int row, int type)
+    {
+        var found = Enumerable.Range(0, 300).SelectMany(_ => Use.GIDA(Item(4, row)).carryitem).ToList();
+        Assert.True(found.Count(id => Use.GIDU(id)?.type == type) > found.Count / 2);
+
+        var box = Item(4, row);
+        Use.GIDA(box).carryitem.Clear();
+        for (int i = 0; i < 1000; i++) GameData.AddItemGen(box);
+        Assert.True(Use.GIDA(box).carryitem.Select(Use.GIDU).Sum(stack => stack?.type == type ? stack.amount : -1) > 0);
+    }
+
     [Fact]
     public void MachinesAreStockedAndCratesFull()
     {

@@ -29,6 +29,29 @@ public class ProgressTests
         Assert.Equal([10, 20, 30], levels);
         Assert.Equal(50, GameData.AchievementList["401002"].count);
         Assert.Equal(points + 6, Use.CCDH("1").state_add);
+
+        // Of a new life only the seconds survived are counted from nothing.
+        GameData.AddAchievement(402, 1, 0);
+        GameData.ResetAchievement();
+        Assert.Equal((50, 0), (GameData.AchievementList["401002"].count, GameData.AchievementList["402001"].count));
+    }
+
+    [Fact]
+    public void Every_reward_raises_a_bonus_of_its_own()
+    {
+        World.Player();
+        var bonuses = Use.CCDH("1").AHD;
+        var raised = new List<string>();
+        for (int reward = 0; reward <= 18; reward++)
+        {
+            var before = Values();
+            GameData.SetAchievement(reward);
+            raised.AddRange(Values().Except(before).Select(bonus => bonus.Name));
+        }
+        Assert.Equal(["achi_strength", "achi_dexterity", "achi_fitness", "achi_willpower", "achi_life", "achi_stemina", "achi_mental", "achi_meleereg",
+            "achi_gunreg", "achi_bioreg", "achi_weightmax", "achi_walkspeed", "achi_buff", "achi_debuff", "achi_battery"], raised);
+
+        List<(string Name, object? Value)> Values() => [.. bonuses.GetType().GetFields().Select(field => (field.Name, field.GetValue(bonuses)))];
     }
 
     [Fact]

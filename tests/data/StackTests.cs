@@ -35,11 +35,12 @@ public class StackTests
     }
 
     [Fact]
-    public void AFullContainerTakesTheWholeStack()
+    public void AFullContainerTakesTheWholeStackAndMixesNothing()
     {
-        var box = Box(1, Stack(Cartridges, 10));
-        GameData.BoxIn(box, Stack(Gunpowder, 25));
-        Assert.Equal([10, 25], Amounts(Use.GIDA(box).carryitem));
+        const int weaponParts = 37;
+        var box = Box(1, Stack(Cartridges, 4), Stack(Gunpowder, 4));
+        GameData.BoxIn(box, Stack(weaponParts, 25));
+        Assert.Equal([4, 4, 25], Amounts(Use.GIDA(box).carryitem));
     }
 
     [Theory]

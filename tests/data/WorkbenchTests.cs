@@ -38,7 +38,20 @@ public class WorkbenchTests
             Assert.Empty(weapon.gm);
             Assert.Equal(plain, Numbers(weapon));
         }
+
+        var vest = Item(3, 17);
+        var costume = Use.GIDC(vest);
+        costume.hm = 0;
+        string whole = Numbers(costume);
+        costume.Modify([1, 2, 3, 4]);
+        Assert.Equal((18, costume.price), (costume.carrymax, BaseData.CostumeData[17].price - 3 + 11));
+        Use.SetImproveItem(vest, 5);
+        Assert.Empty(costume.gm);
+        Assert.Equal(whole, Numbers(costume));
     }
+
+    static string Numbers(GameData.CostumeData costume) => string.Join(' ',
+        new[] { costume.dura, costume.meleereg, costume.gunreg, costume.bioreg, costume.weight, costume.carrymax, costume.price }.Select(number => number.ToString("0.00")));
 
     static string Numbers(GameData.WeaponData weapon) => string.Join(' ',
         new[] { weapon.dammin, weapon.dammax, weapon.dura, weapon.durathis, weapon.duradecre, weapon.accuracy, weapon.noise, weapon.rt,
@@ -62,6 +75,25 @@ public class WorkbenchTests
             Assert.Equal((39, 4, 77), (gun.mag, gun.maginammo, gun.time));
             Assert.InRange(gun.hm, 2, 7);
         }
+    }
+
+    [Fact]
+    public void A_remodelled_costume_keeps_its_parts_and_its_age()
+    {
+        Player(60);
+        var grades = new HashSet<int>();
+        for (int i = 0; i < 300; i++)
+        {
+            var id = Item(3, 17);
+            Use.GIDC(id).gm = [2, 1];
+            GameData.BI.totaltime++;
+            Use.SetRemodelItem(id, i % 13);
+            var costume = Use.GIDC(id);
+            Assert.Equal([1, 2], costume.gm);
+            Assert.Equal((18, i), (costume.carrymax, costume.time));
+            grades.Add(costume.hm);
+        }
+        Assert.Equal([0, 1, 2, 3, 5], grades.Order());
     }
 
     [Fact]
