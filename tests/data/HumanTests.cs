@@ -28,17 +28,22 @@ public class HumanTests
         player.GetExp(exp);
         player.LevelUp();
         Assert.Equal((newLevel, rest, points), (player.survivallevel, player.survivalexp, player.state_add));
+        Assert.Equal(player.CalExp(newLevel), player.survivalexpnext);
     }
 
     [Fact]
     public void PointsArePlannedThenSpent()
     {
-        player.state_add = 3;
-        foreach (var (stat, change) in new[] { (1, 1), (1, 1), (2, 1), (4, 1), (4, 2), (5, 1), (3, 3) }) player.StateControl(stat, change);
+        player.state_add = 8;
+        foreach (int stat in new[] { 1, 1, 2, 3, 3, 3, 4, 4, 5 }) player.StateControl(stat, 1);
+        player.StateControl(4, 2);
+        player.StateControl(4, 3);
         player.StateUp();
-        Assert.Equal((12, 11, 10, 10, 0), (player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower, player.state_add));
+        Assert.Equal((12, 11, 13, 11, 1), (player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower, player.state_add));
         Assert.Equal(0, player.AHD.state_strengthadd);
         Assert.Equal(11 + 40 + 3, player.lifemax);
+        // The clothes still protect.
+        Assert.True(player.meleereg > 0.0015f * 11);
 
         player.survivallevel = 7;
         player.StateResetAll();
@@ -123,12 +128,12 @@ public class HumanTests
     [Fact]
     public void EffectsOfOneSortJoin()
     {
-        foreach (var (number, time) in new[] { (Exhausted, 50), (Virus, 20), (Strength, 30) })
+        foreach (var (number, first, second, time) in new[] { (Exhausted, 3, 2, 50), (Virus, 3, 2, 20), (Strength, 3, 2, 30), (Strength, 2, 3, 30) })
         {
             player.buff.Clear();
             (BaseData.BuffData[number].timemin, BaseData.BuffData[number].timemax, BaseData.BuffData[number].maxlevel) = (10, 11, 4);
-            player.GetBuff(number, 3);
-            player.GetBuff(number, 2);
+            player.GetBuff(number, first);
+            player.GetBuff(number, second);
             var effect = Assert.Single(player.buff);
             Assert.Equal(4, effect.level);
             Assert.Equal(time, effect.effecttime);
@@ -146,6 +151,27 @@ public class HumanTests
         Assert.Equal([(7, 1), (3, 1)], player.buff.Select(effect => (effect.lowtype, effect.level)));
         Swallow(15, 1, Calm, 2);
         Assert.Equal([(3, 1), (5, 2)], player.buff.Select(effect => (effect.lowtype, effect.level)));
+    }
+
+    /// <summary>In a thousand times.</summary>
+    [Theory]
+    [InlineData(20, 15)]
+    [InlineData(28, 10)]
+    [InlineData(32, 20)]
+    [InlineData(45, 0)]
+    public void OldFoodNowAndThenMakesSick(int row, int sick)
+    {
+        var food = Item(2, row);
+        int times = 0;
+        for (int i = 0; i < 10_000; i++)
+        {
+            player.buff.Clear();
+            player.UseItem(food);
+            if (player.Sickness == null) continue;
+            times++;
+            Assert.Single(player.buff);
+        }
+        Assert.InRange(times, sick * 7, sick * 13);
     }
 
     [Theory]

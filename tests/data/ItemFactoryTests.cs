@@ -37,6 +37,7 @@ public class ItemFactoryTests
         Assert.Equal(grades, made.Select(weapon => weapon.hm).Distinct().Order());
         // What the player is too green for becomes the lowest grade, never another.
         Assert.InRange(made.Count(weapon => weapon.hm == 2), 1150, 1500);
+        Assert.Equal(level switch { 30 => [1, 2, 4], 60 => [1, 2, 3, 4, 5, 6], _ => [] }, made.SelectMany(weapon => weapon.gm).Distinct().Order());
         foreach (var weapon in made)
         {
             var row = BaseData.WeaponData[weapon.index];
@@ -45,8 +46,14 @@ public class ItemFactoryTests
             Assert.InRange(weapon.durathis, 0, row.dura);
             Assert.Equal(weapon.type != 2, weapon.range > 0);
             Assert.Equal(weapon.gm.Distinct().Order(), weapon.gm);
-            if (weapon.type != 2) Assert.Equal((0, 0, 0), (weapon.gm.Count, weapon.mag, weapon.maginammo));
-            else Assert.InRange(weapon.maginammo, 0, weapon.index == 27 ? 34 : weapon.mag);
+            Assert.InRange(weapon.rof, row.rof * 0.00099f, row.rof * 0.00111f);
+            if (weapon.type != 2) Assert.Equal((0, 0, 0, row.weight * 0.1f), (weapon.gm.Count, weapon.mag, weapon.maginammo, weapon.weight));
+            else
+            {
+                Assert.InRange(weapon.maginammo, 0, weapon.index == 27 ? 34 : weapon.mag);
+                Assert.InRange(weapon.rt, row.rt * 0.00079f, row.rt * 0.00116f);
+                Assert.Equal(row.ammo, weapon.ammo);
+            }
             Assert.DoesNotContain(weapon.gm, modification => (weapon.lowtype, modification) is (6, 2 or 3) or (7, 5) or (8, 1 or 4) or (9, 1 or 2));
         }
     }

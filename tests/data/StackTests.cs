@@ -58,11 +58,12 @@ public class StackTests
         player.carryitem = [.. held.Select(amount => Stack(Gunpowder, amount))];
         player.ArrayItem();
         Assert.Equal(after, Amounts(player.carryitem));
+        Assert.Equal(2 * after.Length + 3, GameData.ItemDic.Count);
     }
 
     [Theory]
     [InlineData(Gunpowder, new[] { 5 }, 7, 10, new[] { 2, 10 })]
-    [InlineData(Gunpowder, new[] { 5 }, 3, 10, new[] { 8 })]
+    [InlineData(Gunpowder, new[] { 5 }, 5, 10, new[] { 10 })]
     [InlineData(Gunpowder, new int[0], 20, 10, new[] { 10, 10 })]
     [InlineData(Gunpowder, new int[0], 25, 1, new[] { 10, 15 })]
     [InlineData(Gunpowder, new int[0], 25, 0, new[] { 25 })]
@@ -70,13 +71,15 @@ public class StackTests
     public void PickingUp(int row, int[] carried, int found, int room, int[] after)
     {
         var player = Player();
-        player.carryitem = [player.usecostume, .. carried.Select(amount => Stack(row, amount))];
+        player.carryitem = [player.usecostume, Item(1, 24), .. carried.Select(amount => Stack(row, amount))];
         Use.GIDC(player.usecostume).carrymax = player.CarryCount() + room;
         BaseData.UseItemData[row].maxcount = 10;
 
         player.GetItem(Stack(row, found));
 
-        Assert.Equal(after, Amounts(player.carryitem.Skip(1)));
+        Assert.Equal(after, Amounts(player.carryitem.Skip(2)));
+        // All there is, with the hands.
+        Assert.Equal(player.carryitem.Count + 1, GameData.ItemDic.Count);
     }
 
     [Fact]

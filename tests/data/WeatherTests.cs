@@ -52,6 +52,7 @@ public class WeatherTests
     [Fact]
     public void The_weather_of_a_year_stays_within_its_states()
     {
+        int dark = 0;
         for (int hour = 0; hour < 24 * 365; hour++)
         {
             sky.TimeHourNext();
@@ -60,11 +61,21 @@ public class WeatherTests
 
             Assert.InRange(sky.rainstate, 1, 8);
             Assert.InRange(sky.miststate, 1, 6);
-            Assert.InRange(sky.brightstate, 1, 6);
+            Assert.InRange(sky.brightstate, sky is { rainstate: 1, miststate: 1 } ? 6 : 1, 6);
+            if (sky.brightstate < 6) dark++;
             Assert.InRange(sky.rainnext.Count, 5, 44);
             Assert.Equal((sky.rainnext.Count, sky.rainnext.Count), (sky.mistnext.Count, sky.brightnext.Count));
             Assert.Equal(sky.time_hour is > 3 and < 20 ? 1 : 0, sky.num_daynight);
         }
+        Assert.InRange(dark, 200, 800);
+    }
+
+    [Fact]
+    public void Rain_and_mist_grow_from_nothing_to_full_and_dim_the_sun()
+    {
+        float[] strengths = [sky.RainInten(1), sky.RainInten(8), sky.MistInten(1), sky.MistInten(6),
+            sky.BrightInten(1), sky.BrightInten(6), sky.RainBrightInten(8), sky.MistBrightInten(6)];
+        Assert.Equal([0, 1, 0, 1, 0.8f, 1.05f, 0.23f, 0.75f], strengths.Select(strength => MathF.Round(strength, 3)));
     }
 
     /// <summary>A block counts its hours from the one in which it is made.</summary>

@@ -97,12 +97,16 @@ public class WorkbenchTests
     }
 
     [Fact]
-    public void Improving_a_costume_keeps_within_its_bounds_and_leaves_wrecks_alone()
+    public void Improving_keeps_within_bounds_and_leaves_wrecks_alone()
     {
         Player(60);
-        var seen = new HashSet<int>();
+        HashSet<int> seen = [], seenOnGuns = [];
         for (int i = 0; i < 1000; i++)
         {
+            var gun = Item(1, 15);
+            Use.SetImproveItem(gun, i % 6);
+            seenOnGuns.UnionWith(Use.GIDW(gun).gm);
+
             var id = Item(3, 17);
             Use.SetImproveItem(id, i % 6);
             var costume = Use.GIDC(id);
@@ -112,5 +116,6 @@ public class WorkbenchTests
             if (costume.hm == 4) Assert.Equal((0.5f, 5), (costume.weight, costume.carrymax));
         }
         Assert.Equal([1, 2, 3, 4], seen.Order());
+        Assert.Equal([1, 2, 3, 4, 5, 6], seenOnGuns.Order());
     }
 }

@@ -36,10 +36,8 @@ public static partial class GameData
             };
             if (row == 0) return num_item;
 
-            var id = NewItem(2, row, found.amount);
-            ItemDic[id].useiteminfo.amount = found.amount;
             ItemDic.Remove(num_item);
-            return id;
+            return NewItem(2, row, found.amount);
         }
 
         /// <summary>True when the carried stacks took everything. A stack that was touched moves to the end.</summary>
