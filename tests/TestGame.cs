@@ -102,9 +102,10 @@ static class TestGame
 
     static void Step()
     {
-        // Work beside the game takes no game time here: every run is the same.
+        // Work beside the game takes no game time here: every run is the same, and none reaches into the next test.
         Idle();
         Engine.Step(Frame);
+        Idle();
         Check();
     }
 

@@ -57,7 +57,8 @@ sealed class SaveFolder : IDisposable
         if (harm == "overwritten") Files.Write(path, new byte[bytes.Length]);
         if (harm == "one bit")
         {
-            bytes[^20] ^= 4;
+            // At the beginning, where it always shows: the files carry no sum.
+            bytes[3] ^= 4;
             Files.Write(path, bytes);
         }
     }
