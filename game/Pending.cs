@@ -131,6 +131,14 @@ public partial class csManager
     }
 }
 
+public abstract partial class csPlace
+{
+    // Barrier walls, which the story opens, and barricades, which come with the bombs that clear them away.
+    protected void ProWallGen(SceneObject walls) { }
+    protected void DestoryGen(SceneObject barricades) { }
+    void ReturnGates() { }
+}
+
 public partial class csZombieDefence : csHuman { }
 
 // On the templates already: what is thrown, laid down or blown up.

@@ -14,7 +14,7 @@ public sealed class GridNode
     public int Area;
 
     /// <summary>One bit for each of the eight neighbours that can be stepped to.</summary>
-    internal byte Ways;
+    public byte Ways;
 
     // What the present search knows about this node.
     internal int Search;

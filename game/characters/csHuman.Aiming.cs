@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>Closing in and aiming, until a blow or a shot is due.</summary>
 public partial class csHuman
 {
-    static readonly int SpitLine = Layer.Mask(9, 10, 12), FireLine = Layer.Mask(9, 10, 11, 12);
+    static readonly int SpitLine = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable), FireLine = SpitLine | Layer.Mask(Layer.Character);
 
     static readonly Vector3 Shoulder = new(0, 2, 0);
 

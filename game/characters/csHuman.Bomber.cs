@@ -37,7 +37,7 @@ public partial class csHuman
         Blast();
 
         DropWeapon();
-        SetOutline(0, 0);
+        SetOutline(false);
         DestroyThings();
         Use.CCDD(num_mychar);
         if (ok_defence) Use.GetDIG().num_defence_kill++;

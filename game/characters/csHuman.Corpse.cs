@@ -3,10 +3,6 @@ namespace Tallowmark;
 /// <summary>The box that a body is searched through, and what a violent death leaves of the things it carried.</summary>
 public partial class csHuman
 {
-    /// <summary>Rows of the table of furniture.</summary>
-    const int NpcCorpse = 17;
-    protected const int PlayerCorpse = 38;
-
     /// <summary>Wear between two parts of the durability, then the chances in 100 that a thing is lost, whole or broken.</summary>
     protected readonly record struct Ruin(float Least, float Most, int Lost, int LostBroken);
 

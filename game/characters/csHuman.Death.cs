@@ -30,7 +30,7 @@ public partial class csHuman
         if (IsPlayer) EndRun(fall);
         else
         {
-            LeaveCorpse(NpcCorpse, Remains.OfAnybody, fall);
+            LeaveCorpse(csPlace.Corpse, Remains.OfAnybody, fall);
             DropStory();
             Use.CCDD(num_mychar);
             Start(nameof(DeadFire_Co), fall.Body);
@@ -39,7 +39,7 @@ public partial class csHuman
 
     void EndRun(Fall fall)
     {
-        if (Use.GetBI().tutorial != 0) LeaveCorpse(PlayerCorpse, Remains.OfPlayer, fall);
+        if (Use.GetBI().tutorial != 0) LeaveCorpse(csPlace.PlayerCorpse, Remains.OfPlayer, fall);
         CountDeath();
         if (Use.GetBI().tutorial == 1) csManager.obj_this.Send("SendCustomAnalystics", "Save");
         csManager.obj_this.Send(nameof(csManager.PlayerDead));
@@ -81,7 +81,7 @@ public partial class csHuman
         ani_this.SetBool("Death_b", true);
         ok_flash = false;
         obj_flash?.SetActive(false);
-        SetOutline(0, 0);
+        SetOutline(false);
         DropWeapon();
     }
 
@@ -124,7 +124,7 @@ public partial class csHuman
     void DropStory()
     {
         if (!Use.GMI().ContainsKey("501027") || Use.GJI().ContainsKey("308057") || Human is not { index: 31, type: Zombie }) return;
-        obj_map?.Send(nameof(csPlace.JournalGen), new object[] { 2, 6, 308, 57, Object.LocalPosition, new Vector3(0, Rand.Range(0, 360f), 0) });
+        obj_map?.Send(nameof(csPlace.JournalGen), new object[] { csPlace.Item, csPlace.Journal, 308, 57, Object.LocalPosition, new Vector3(0, Rand.Range(0, 360f), 0) });
     }
 
     // ---- what becomes of the body
@@ -148,7 +148,7 @@ public partial class csHuman
     {
         ani_this.Speed = 5;
         var fall = Collapse();
-        LeaveCorpse(NpcCorpse, Remains.OfFound, fall);
+        LeaveCorpse(csPlace.Corpse, Remains.OfFound, fall);
         Use.CCDD(num_mychar);
         if (ok_range && Rand.Range(0, 3) == 0) Infect(Object.Position);
         if (Rand.Range(0, 3) == 0) Burn(fall.Body);
@@ -157,9 +157,9 @@ public partial class csHuman
 
     static Color Darker(Color color, float part) => new(color.R * part, color.G * part, color.B * part, color.A);
 
-    void Infect(Vector3 place) => Smoulder("ZombieRangeVirus", place)?.Send("Active", !ok_inout);
+    void Infect(Vector3 place) => Smoulder("ZombieRangeVirus", place)?.Send(nameof(csVirus.Active), !ok_inout);
 
-    void Burn(Vector3 place) => Smoulder("FireHuman", place)?.Send("Active");
+    void Burn(Vector3 place) => Smoulder("FireHuman", place)?.Send(nameof(csFireHuman.Active));
 
     SceneObject? Smoulder(string name, Vector3 place)
     {

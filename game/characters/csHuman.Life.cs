@@ -33,13 +33,13 @@ public partial class csHuman
         ok_movedir = false;
         lastPlace = Object.Position;
 
-        ResetParameters();
+        ani_this.ResetParameters();
         ani_this.Always = true;
         StandUnarmed();
         ani_this.SetBool("Death_b", false);
         this_ren.Tint = Color.White;
         SetLifeState();
-        SetOutline(0, 0);
+        SetOutline(false);
     }
 
     protected void StandUnarmed()
@@ -57,9 +57,6 @@ public partial class csHuman
         foreach (var text in ren_text) text.Enabled = false;
     }
 
-    /// <summary>The animator's numbers and flags as they are for somebody who stands, unarmed and alive.</summary>
-    public void ResetParameters() => ani_this.ResetParameters();
-
     /// <summary>[the cell or interior that it now belongs to, whether the player is indoors].</summary>
     public void SetThis(object[] place)
     {
@@ -73,7 +70,7 @@ public partial class csHuman
     {
         ok_flash = false;
         obj_flash?.SetActive(false);
-        SetOutline(0, 0);
+        SetOutline(false);
         ReturnWeapon();
         csBank.BankInOut(name_bank, 1, Object);
     }

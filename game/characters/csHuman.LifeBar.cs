@@ -15,7 +15,7 @@ public partial class csHuman
         obj_lifesub.SetActive(shown);
         if (shown)
         {
-            if (character is { chartype: Zombie, humaninfo.index: >= 31 and <= 35 }) obj_stateui.LocalPosition = new(0, 1.2f, 0);
+            if (IsBig(character.humaninfo)) obj_stateui.LocalPosition = new(0, 1.2f, 0);
             bool foe = character.chartype is 3 or Zombie;
             obj_lifesub.Need<Renderer>("LifeBar/LifeBar").Tint = foe ? new(1, 0, 0) : new(0.3f, 0.3f, 1);
             obj_lifesub.Need<Renderer>("LifeBarBack").Tint = foe ? new(0.5f, 0, 0) : new(0, 0, 0.5f);
@@ -24,7 +24,7 @@ public partial class csHuman
     }
 
     /// <summary>The player has switched life bars on or off.</summary>
-    protected virtual void SetLifeStateOption() => SetLifeState();
+    public virtual void SetLifeStateOption() => SetLifeState();
 
     void ShowLife()
     {
@@ -34,10 +34,10 @@ public partial class csHuman
 
     void FaceCamera() => obj_stateui.Angles = new(45, csManager.tr_camerasys.LocalAngles.Y + 45, 0);
 
-    /// <summary>Draws a red line round the one whom the player means (1), or takes it away. The colour's number changes nothing.</summary>
-    public void SetOutline(int ok_temp, int num_color)
+    /// <summary>Draws a red line round the one whom the player means, or takes it away.</summary>
+    protected void SetOutline(bool on)
     {
-        this_ren.Outline = ok_temp == 1 ? 0.06f : 0;
-        this_ren.OutlineColor = ok_temp == 1 ? new(1, 0, 0) : Color.Black;
+        this_ren.Outline = on ? 0.06f : 0;
+        this_ren.OutlineColor = on ? new(1, 0, 0) : Color.Black;
     }
 }

@@ -86,6 +86,6 @@ public partial class csHuman
     {
         if (obj_audiotemp is not { Active: true } emitter) return;
         obj_audiotemp = null;
-        emitter.Send("ReturnBank");
+        emitter.Send(nameof(csAudio.ReturnBank));
     }
 }

@@ -18,6 +18,6 @@ public partial class csHuman
         spit.LocalAngles = Vector3.Zero;
         spit.LocalScale = new(0.3f);
         spit.SetActive(true);
-        spit.Send("Active", new object[] { Object, Object.Forward });
+        spit.Send(nameof(csZombieRange.Active), new object[] { Object, Object.Forward });
     }
 }

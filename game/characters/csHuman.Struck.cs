@@ -13,7 +13,7 @@ public partial class csHuman
         if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
         else AttackHitReal(blow with { Damage = Withstand(human, blow) });
 
-        if (this_action == ActionState.Dead) blow.Attacker.TrySend("NpcKill", report);
+        if (this_action == ActionState.Dead) blow.Attacker.TrySend(nameof(csPlayer.NpcKill), report);
         else if (this_action != ActionState.NoAction) WoundAndAgrre(blow);
     }
 
@@ -44,5 +44,6 @@ public partial class csHuman
         return IsBig(human) ? 4 * worth : worth;
     }
 
-    protected static bool IsBig(GameData.HumanData human) => human is { type: Zombie, index: >= 31 and <= 35 };
+    /// <summary>The giants of the dead.</summary>
+    public static bool IsBig(GameData.HumanData human) => human is { type: Zombie, index: >= 31 and <= 35 };
 }

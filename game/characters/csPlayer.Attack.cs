@@ -5,10 +5,8 @@ public partial class csPlayer
 {
     static readonly int Sights = Layer.Mask(Layer.Wall, Layer.Building);
 
-    /// <summary>What a tap near something may mean: people, things on the ground, boxes, other usable things.</summary>
-    static readonly int[] choices = [Layer.Character, Layer.Item, Layer.Usable, Furniture];
-
-    const int Furniture = 15;
+    /// <summary>What a tap near something may mean, in this order.</summary>
+    static readonly int[] choices = [Layer.Character, Layer.Item, Layer.Usable];
 
     readonly List<SceneObject> near = [], candidates = [];
     readonly List<Hit> swept = [];
@@ -22,7 +20,7 @@ public partial class csPlayer
     {
         if (!TakesOrders) return;
         FindCandidates();
-        obj_target?.TrySend("DeActiveTarget");
+        Unmark();
         obj_target = null;
         ActivePointerIcon("PointerOff");
         if (NearestInSight() is { } somebody)
@@ -105,7 +103,7 @@ public partial class csPlayer
         if (Physics.Ray(from, way, 100, Layer.Mask(Layer.Character), out var somebody))
             return list_hit.Contains(somebody.Object.Tag) ? somebody.Object : null;
         if (Physics.Ray(from, way, 100, Layer.Mask(Layer.Item), out var thing)) return thing.Object.Tag == "BOMB" ? null : thing.Object;
-        return Physics.Ray(from, way, 100, Layer.Mask(Layer.Usable, Furniture), out var box) ? box.Object : null;
+        return Physics.Ray(from, way, 100, Layer.Mask(Layer.Usable), out var box) ? box.Object : null;
     }
 
     /// <summary>What lies close to it: enemies and traders before things.</summary>

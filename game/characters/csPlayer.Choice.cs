@@ -77,7 +77,7 @@ public partial class csPlayer
                 Begin(ActionStateSub.DropObjMove, paper ? "Search" : "GetItem");
                 break;
             default:
-                Begin(ActionStateSub.ReadyWeapon, "Target", "ActiveTarget");
+                Begin(ActionStateSub.ReadyWeapon, "Target", nameof(csBrain.ActiveTarget));
                 ReadyWeapon();
                 break;
         }
@@ -92,7 +92,7 @@ public partial class csPlayer
         Layer.Character when list_hit.Contains(thing.Tag) => Weapon.type == 2 ? ActionState.Gun : ActionState.Melee,
         Layer.Character when WaitsForTrade(thing) => ActionState.Trade,
         // A wreck blocks the way like a cupboard, but it doesn't open.
-        Layer.Usable or Furniture when thing.Get<csActveObj>() != null => ActionState.ActiveObj,
+        Layer.Usable when thing.Get<csActveObj>() != null => ActionState.ActiveObj,
         Layer.Item => ActionState.DropObj,
         _ => ActionState.Idle,
     };

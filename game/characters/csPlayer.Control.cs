@@ -27,7 +27,7 @@ public partial class csPlayer
         StandUnarmed();
         ani_this.SetInt("Animation_int", 0);
         ActivePointerIcon("PointerOff");
-        obj_target?.TrySend("DeActiveTarget");
+        Unmark();
         WeaponInput();
         capcol_this.Enabled = false;
         ri_this.Kinematic = true;
@@ -37,11 +37,11 @@ public partial class csPlayer
     {
         ok_active = ok_exp = false;
         ActivePointerIcon("PointerOff");
-        obj_target?.TrySend("DeActiveTarget");
+        Unmark();
     }
 
     /// <summary>The player's own bar is seen only while somebody is after them.</summary>
-    protected override void SetLifeStateOption()
+    public override void SetLifeStateOption()
     {
         if (timing_detection > 0) SetLifeState();
     }

@@ -17,7 +17,7 @@ public partial class csPlayer
         LetGo();
         SplashMaybe(3);
         var fall = FallOf(Rand.Range(1, 5));
-        if (Use.GetBI().tutorial != 0) LeaveCorpse(PlayerCorpse, Remains.OfHopeless, fall);
+        if (Use.GetBI().tutorial != 0) LeaveCorpse(csPlace.PlayerCorpse, Remains.OfHopeless, fall);
         CountDeath();
         csManager.obj_this.Send(nameof(csManager.PlayerLostHope));
         yield return Wait.Game(4.5f);

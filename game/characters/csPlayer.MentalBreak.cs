@@ -159,7 +159,7 @@ public partial class csPlayer
     void RunForDoor()
     {
         // The body is out of play: the door itself doesn't feel it coming.
-        if (obj_target is { } door && Vector3.Distance(door.Position, Object.Position) < 2.5f) door.TrySend("ActiveSearchDoor");
+        if (obj_target is { } door && Vector3.Distance(door.Position, Object.Position) < 2.5f) door.TrySend(nameof(csDoorObj.ActiveSearchDoor));
         if (num_mentaleff != Fit.Door) return;
         if (timing_mentaleff <= 0) SetStop();
         if (this_action != ActionState.Run) Begin(Fit.Fear);

@@ -84,7 +84,7 @@ public partial class csPlayer
         if (csManager.buildinginfo.building is not { } house) return;
         foreach (var wall in (Vector3[])[new(1.46f, 0, 14.98f), new(13.71f, 0, 24.37f)])
         {
-            house.Send("InstanceGen", new object[] { 1, 5, 0, 2, wall, Vector3.Zero });
+            house.Send(nameof(csBuilding.InstanceGen), new object[] { csPlace.Character, Zombie, 0, 2, wall, Vector3.Zero });
             csBank.ShowEffect("Dust_0", house.ToWorld(wall)).SetParent(house.Need("Eff"));
         }
         csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { "House_4", csManager.obj_player, true, false });

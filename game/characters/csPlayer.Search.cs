@@ -7,9 +7,9 @@ public partial class csPlayer
     public void ActiveSearch(int state)
     {
         if (!ok_move) return;
-        obj_target?.TrySend("DeActiveTarget");
+        Unmark();
         obj_hitsave = null;
-        var found = NearestTrader() ?? NearestThing(Layer.Mask(Layer.Item)) ?? NearestThing(Layer.Mask(Layer.Usable, Furniture));
+        var found = NearestTrader() ?? NearestThing(Layer.Item) ?? NearestThing(Layer.Usable);
         if (found == null) Tell(Use.GetLocal(534));
         else Choose(found, state);
     }
@@ -23,9 +23,9 @@ public partial class csPlayer
     }
 
     /// <summary>What a wall hides doesn't count, and placed bombs are nothing to search.</summary>
-    SceneObject? NearestThing(int mask)
+    SceneObject? NearestThing(int layer)
     {
-        Physics.Overlap(Object.Position + Vector3.UnitY, 2.8f, mask, near);
+        Physics.Overlap(Object.Position + Vector3.UnitY, 2.8f, Layer.Mask(layer), near);
         return near.Find(thing => thing.Tag != "BOMB" && ErrandWith(thing) != ActionState.Idle && !IsHidden(thing, near: 2, margin: 0.5f));
     }
 
@@ -77,8 +77,8 @@ public partial class csPlayer
         StopCoroutineD(nameof(MeleeAttack_Co));
         DropEverything();
         var door = doors[0];
-        if (door.Tag == "DOOR") door.Send("ActiveSearchDoor");
-        else if (door.Tag == "SUBWAY") door.Send("ActiveSearchSubway");
+        if (door.Tag == "DOOR") door.Send(nameof(csDoorObj.ActiveSearchDoor));
+        else if (door.Tag == "SUBWAY") door.Send(nameof(csSubwayObj.ActiveSearchSubway));
     }
 
     // ---- Ways to choose that nothing on the screen offers at present.
@@ -87,7 +87,7 @@ public partial class csPlayer
     public void ActiveSearchBox(int state)
     {
         if (this_actionsub == ActionStateSub.ActiveObjWait) return;
-        obj_hitsave = NearestThing(Layer.Mask(Layer.Usable, Furniture));
+        obj_hitsave = NearestThing(Layer.Usable);
         if (obj_hitsave?.Find("Front") is { } front && Vector3.Distance(front.Position with { Y = 0 }, Object.Position with { Y = 0 }) <= 1.5f)
             Choose(obj_hitsave, state);
     }

@@ -56,12 +56,13 @@ public partial class csPlayer
                 this_action = this_actionbefore;
                 break;
             case ActionState.Melee or ActionState.Gun:
-                obj_target?.TrySend("DeActiveTarget");
+                Unmark();
                 this_actionsub = ActionStateSub.ReadyWeapon;
                 this_action = this_actionbefore;
                 break;
             case ActionState.Trade:
-                obj_target?.TrySend(this_actionsub == ActionStateSub.TradeWait ? "DeActiveTrade" : "DeActiveTarget");
+                if (this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend("DeActiveTrade");
+                else Unmark();
                 this_actionsub = ActionStateSub.NoWeapon;
                 this_action = this_actionbefore;
                 break;
@@ -71,12 +72,12 @@ public partial class csPlayer
                 this_action = this_actionbefore;
                 break;
             case ActionState.Delay:
-                obj_target?.TrySend("DeActiveTarget");
+                Unmark();
                 this_actionsub = ActionStateSub.ReadyWeapon;
                 this_actionnext = this_actionbefore;
                 break;
             default:
-                obj_target?.TrySend("DeActiveTarget");
+                Unmark();
                 break;
         }
     }
@@ -110,9 +111,12 @@ public partial class csPlayer
         ani_this.SetInt("MovingState", 0);
         ani_this.SetInt("Animation_int", 0);
         ActivePointerIcon("PointerOff");
-        obj_target?.TrySend("DeActiveTarget");
+        Unmark();
         obj_target = null;
     }
+
+    /// <summary>Takes the red line off whom the player was after.</summary>
+    void Unmark() => obj_target?.TrySend(nameof(csBrain.DeActiveTarget));
 
     /// <summary>The stick is let go.</summary>
     public void PlayerStop()

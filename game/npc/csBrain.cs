@@ -61,7 +61,7 @@ public abstract partial class csBrain : csHuman
 
     // ---- the player's aim
 
-    void ActiveTarget() => SetOutline(1, 3);
+    public void ActiveTarget() => SetOutline(true);
 
-    void DeActiveTarget() => SetOutline(0, 0);
+    public void DeActiveTarget() => SetOutline(false);
 }

@@ -94,7 +94,7 @@ public partial class csManager
         cell.Add<csMap>();
         bool known = Use.GetMapInfo(num_mapindex) != null;
         if (!known) GameData.MapDic[num_mapindex] = new();
-        cell.Send(known ? "OldGen" : "NewGen", num_mapindex);
+        cell.Send(known ? nameof(csMap.OldGen) : nameof(csMap.NewGen), num_mapindex);
         return cell;
     }
 
@@ -146,12 +146,12 @@ public partial class csManager
             {
                 var left = x != 0 ? mapinfo[1 - x, k] : mapinfo[k, 1 - z];
                 if (left.map == null) continue;
-                left.map.Send("ReturnBank");
+                left.map.Send(nameof(csMap.ReturnBank));
                 left.Reset();
                 yield return null;
             }
             Shift(x, z);
-            obj_player.Send("SetThis", new object[] { mapinfo[1, 1].map!, false });
+            obj_player.Send(nameof(csPlayer.SetThis), new object[] { mapinfo[1, 1].map!, false });
             pos_mapcenter_x += x * CellSize;
             pos_mapcenter_z += z * CellSize;
 
@@ -211,7 +211,7 @@ public partial class csManager
     static void RewardDiscovery(int text)
     {
         int experience = Use.CCDH("1").survivalexp switch { <= 10 => 5, <= 20 => 10, <= 30 => 20, _ => 30 };
-        obj_player.Send("GetExp", experience);
+        obj_player.Send(nameof(csPlayer.GetExp), experience);
         if (Use.GetBI().tutorial != 1) return;
         obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(text));
         obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(552) + "+" + experience);
@@ -238,11 +238,11 @@ public partial class csManager
 
     void MapLightChange()
     {
-        foreach (var place in LivePlaces()) place.Send("LightActive");
+        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.LightActive));
     }
 
     void SetLife()
     {
-        foreach (var place in LivePlaces()) place.Send("SetLife");
+        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.SetLife));
     }
 }

@@ -155,13 +155,9 @@ static class Crowd
     public class Fighter : csHuman
     {
         public GameData.HumanData Record => Human;
-        public GameData.WeaponData Arm => Weapon;
         public float Pace => speed_walkslow;
-        public void Fire() => GunFire();
-        public void Reload() => GunReload();
         public void Burst() => StartCoroutineD("BomberDead_Co");
         public bool Bomber { set => ok_bomber = value; }
-        public bool Reloads => ok_reload;
     }
 
     /// <summary>Somebody of a kind who is easily hurt: no armour, much life, and the face to where the player stands.</summary>

@@ -16,8 +16,7 @@ public class DeathTests
 
     static GameData.HumanData Of(csHuman who) => Use.CCDH(who.num_mychar);
 
-    static void Hit(csHuman who, float damage, string kind = "Gun", string weapon = "", SceneObject? by = null, bool critical = false) =>
-        who.Object.Send(nameof(csHuman.AttackHit), new object[] { kind, by ?? csManager.obj_player, weapon, damage, critical });
+    static void Hit(csHuman who) => new Blow("Gun", csManager.obj_player, "", 30, false).Strike(who.Object);
 
     static GameData.ActiveData Box => GameData.ItemDic.Values.Single(item => item is { itemtype: 4, activeinfo.index: 17 or 38 }).activeinfo;
 
@@ -27,11 +26,11 @@ public class DeathTests
         var zombie = Crowd.Person<csZombie>(Vector3.Zero, kind: 5);
         zombie.Object.LookAt(player.Object.Position);
         (Of(zombie).life, Of(zombie).lifewound, Of(zombie).gunreg) = (50, 50, 0);
-        Hit(zombie, 30);
+        Hit(zombie);
         Assert.Equal(20, Of(zombie).life);
         var things = Of(zombie).carryitem.ToArray();
-        Hit(zombie, 30);
-        Hit(zombie, 30);
+        Hit(zombie);
+        Hit(zombie);
         zombie.Object.Send("InstanceDead", "Null");
         Assert.Equal(ActionState.Dead, zombie.this_action);
         Assert.Null(Use.CCD(zombie.num_mychar));

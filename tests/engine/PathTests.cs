@@ -98,40 +98,6 @@ public class PathTests
     }
 
     [Fact]
-    public void A_grid_that_moves_on_with_its_nodes_finds_ways_over_the_new_ground()
-    {
-        Street.Box("wall", Layer.Wall, new(40, 1.5f, 0), new(0.2f, 3, 20));
-        paths.Scan();
-        var walker = Walker(new(25, 0, 0));
-        var field = paths.Graphs[0];
-        paths.AddWork(() =>
-        {
-            const int by = 30;
-            field.Center += new Vector3(by, 0, 0);
-            field.RebuildTransforms();
-            var old = field.Nodes.ToArray();
-            for (int z = 0; z < field.Depth; z++)
-                for (int x = 0; x < field.Width; x++)
-                {
-                    var node = field.Nodes[z * field.Width + x] = old[z * field.Width + (x + by) % field.Width];
-                    node.Index = z * field.Width + x;
-                    if (x >= field.Width - by - GridGraph.Erosion) field.Measure(node, x, z);
-                }
-            for (int z = 0; z < field.Depth; z++)
-                for (int x = 0; x < field.Width; x++)
-                    if (x == 0 || x >= field.Width - by - GridGraph.Erosion - 1) field.Connect(x, z, field.Nodes[z * field.Width + x]);
-            paths.QueueFloodFill();
-            return true;
-        });
-        walker.Speed = 7;
-        walker.Go(new(50, 0, 0));
-        Street.Wait(8);
-        Assert.True(walker.Arrived);
-        Assert.Equal(50, walker.Object.Position.X, 0.36f);
-        Assert.InRange(walker.Walked, 31, 38);
-    }
-
-    [Fact]
     public void Work_is_stepped_once_a_frame_and_searches_wait_for_it()
     {
         paths.Scan();

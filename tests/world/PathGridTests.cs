@@ -88,7 +88,7 @@ public class PathGridTests
         for (int i = 0; i < fresh.Nodes.Length; i++)
         {
             var (node, expected) = (travelled.Nodes[i], fresh.Nodes[i]);
-            Assert.Equal((expected.Position, expected.Walkable, i, expected.Area), (node.Position, node.Walkable, node.Index, node.Area));
+            Assert.Equal((expected.Position, expected.Walkable, i, expected.Ways, expected.Area), (node.Position, node.Walkable, node.Index, node.Ways, node.Area));
         }
     }
 }

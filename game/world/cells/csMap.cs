@@ -95,9 +95,6 @@ public partial class csMap : csPlace
         if (barred.Contains(num_mymap) && Object.Find("DestoryObj") is { } barricades) DestoryGen(barricades);
     }
 
-    /// <summary>Barricades come with the bombs that clear them away.</summary>
-    void DestoryGen(SceneObject tr_destory) { }
-
     IEnumerator NewGen_Co()
     {
         var markers = Markers();
@@ -131,12 +128,12 @@ public partial class csMap : csPlace
     void Stand(SceneObject person, Vector3 spot)
     {
         Put(person, tr_char, Object.ToLocal(spot), AnyTurn());
-        person.Send("Reset");
+        person.Send(nameof(csHuman.Reset));
     }
 
     /// <summary>Who walks into a cell belongs to it from then on.</summary>
     protected override void Entered(SceneObject other)
     {
-        if (other.Tag is "OUTLAW" or "NORMAL" or "SOLDIER" or "ZOMBIE" or "TRADER") other.Send("SetThis", new object[] { Object, false });
+        if (other.Tag is "OUTLAW" or "NORMAL" or "SOLDIER" or "ZOMBIE" or "TRADER") other.Send(nameof(csHuman.SetThis), new object[] { Object, false });
     }
 }

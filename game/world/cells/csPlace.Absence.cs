@@ -27,7 +27,7 @@ public abstract partial class csPlace
     {
         if (Rand.Range(0, 100) <= 80) return [Item, Rand.Range(Weapon, Costume + 1), 0, 0, place, new Vector3(0, Rand.Range(0f, 360f), 0)];
         int roll = Rand.Range(0, 100);
-        int kind = roll < NewSurvivors ? 2 : roll < 40 ? 3 : roll < 50 ? 4 : roll < 85 ? 5 : 6;
+        int kind = roll < NewSurvivors ? csHuman.Survivor : roll < 40 ? csHuman.Outlaw : roll < 50 ? csHuman.Soldier : roll < 85 ? csHuman.Zombie : csHuman.Trader;
         return [Character, kind, 0, 0, place, Vector3.Zero];
     }
 }

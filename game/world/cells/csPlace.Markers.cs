@@ -45,7 +45,7 @@ public abstract partial class csPlace
     {
         int roll = Rand.Range(0, 200);
         var (normal, outlaw, soldier, trader) = AnybodyOdds;
-        return roll < normal ? 2 : roll < outlaw ? 3 : roll < soldier ? 4 : roll < trader ? 6 : 5;
+        return roll < normal ? csHuman.Survivor : roll < outlaw ? csHuman.Outlaw : roll < soldier ? csHuman.Soldier : roll < trader ? csHuman.Trader : csHuman.Zombie;
     }
 
     protected static Vector3 AnyTurn() => new(0, Rand.Range(0, 360), 0);

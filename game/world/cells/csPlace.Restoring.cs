@@ -3,7 +3,8 @@ namespace Tallowmark;
 /// <summary>A later visit: people and things come back from the saved lists, changed by the time that has passed.</summary>
 public abstract partial class csPlace
 {
-    protected const int Corpse = 17, PlayerCorpse = 38, Remains = 42, SupplyBox = 46;
+    /// <summary>Rows of the table of boxes and other things to use.</summary>
+    public const int Corpse = 17, PlayerCorpse = 38, Remains = 42, SupplyBox = 46;
 
     /// <summary>Seconds of play after which things may be gone, and restocking machines get new goods.</summary>
     const int Hour = 3600;
@@ -17,12 +18,12 @@ public abstract partial class csPlace
     protected virtual bool ComesBack(string id, GameData.ItemInfo item) => true;
 
     /// <summary>Big zombies are always where they were.</summary>
-    protected static bool Stays(GameData.CharacterInfo character) => character is { chartype: 5, humaninfo.index: >= 31 and <= 35 };
+    protected static bool Stays(GameData.CharacterInfo character) => csHuman.IsBig(character.humaninfo);
 
     /// <summary>Every now and then a trader who has run out of offers has new ones.</summary>
     protected static void RenewOffers(GameData.CharacterInfo character)
     {
-        if (character.chartype != 6 || Rand.Range(0, 100) > 14 || character.humaninfo.tradeproposal >= 1) return;
+        if (character.chartype != csHuman.Trader || Rand.Range(0, 100) > 14 || character.humaninfo.tradeproposal >= 1) return;
         character.humaninfo.tradeproposal = Rand.Range(0, 5);
     }
 
@@ -102,7 +103,7 @@ public abstract partial class csPlace
         else if (box.index != PlayerCorpse)
         {
             Discard(id);
-            thing.Send("ReturnBank");
+            thing.Send(nameof(csActveObj.ReturnBank));
         }
     }
 

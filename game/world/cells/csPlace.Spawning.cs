@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>Turns records into people and things, and makes new ones on request.</summary>
 public abstract partial class csPlace
 {
-    protected const int Character = 1, Item = 2;
+    public const int Character = 1, Item = 2;
 
     /// <summary>
     /// Puts one new character or item here: [1 character or 2 item, kind, table row, amount, local position, local turn].
@@ -35,20 +35,20 @@ public abstract partial class csPlace
         Put(person, tr_char, place, turn);
         if (AddRole(person, kind) is { } human) human.name_bank = queue;
         person.SetActive(true);
-        person.Send("SetCharNum", id);
-        person.Send("SetThis", new object[] { Object, Indoors });
-        person.Send("SetActive");
-        if (dead) person.Send("StartDead", "Null");
+        person.Send(nameof(csHuman.SetCharNum), id);
+        person.Send(nameof(csHuman.SetThis), new object[] { Object, Indoors });
+        person.Send(nameof(csBrain.SetActive));
+        if (dead) person.Send(nameof(csHuman.StartDead));
         return person;
     }
 
     static csHuman? AddRole(SceneObject person, int kind) => kind switch
     {
-        2 => person.Add<csNormal>(),
-        3 => person.Add<csOutlaw>(),
-        4 => person.Add<csSoldier>(),
-        5 => person.Add<csZombie>(),
-        6 => person.Add<csTrader>(),
+        csHuman.Survivor => person.Add<csNormal>(),
+        csHuman.Outlaw => person.Add<csOutlaw>(),
+        csHuman.Soldier => person.Add<csSoldier>(),
+        csHuman.Zombie => person.Add<csZombie>(),
+        csHuman.Trader => person.Add<csTrader>(),
         7 => person.Add<csZombieDefence>(),
         _ => null,
     };

@@ -6,7 +6,7 @@ public abstract partial class csPlace
     protected static readonly int Ground = Layer.Mask(Layer.Ground);
 
     /// <summary>What a box must keep away from, and what a person must.</summary>
-    protected static readonly int Boxes = Layer.Mask(9, 10, 12, 16), People = Layer.Mask(9, 10, 12, 15, 16, 22);
+    protected static readonly int Boxes = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop), People = Boxes | Layer.Mask(Layer.Door);
 
     /// <summary>Rays begin this high above the place and are this long.</summary>
     protected abstract (float Height, float Length) Sky { get; }

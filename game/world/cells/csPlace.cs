@@ -59,7 +59,7 @@ public abstract partial class csPlace : Component
 
     public void SetLife()
     {
-        if (tr_char.ChildCount > 0) tr_char.Broadcast("SetLifeStateOption");
+        if (tr_char.ChildCount > 0) tr_char.Broadcast(nameof(csHuman.SetLifeStateOption));
     }
 
     /// <summary>One thing that fails is named in the log; the rest of the place goes on without it.</summary>

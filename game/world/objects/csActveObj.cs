@@ -63,7 +63,7 @@ public partial class csActveObj : Component
     }
 
     /// <summary>Somebody uses it; the answer says what it is.</summary>
-    public void Active(SceneObject user) => user.Send("GetActiveObj", num_myitem);
+    public void Active(SceneObject user) => user.Send(nameof(csPlayer.GetActiveObj), num_myitem);
 
     public void ReturnBank()
     {

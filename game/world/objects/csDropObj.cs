@@ -43,7 +43,7 @@ public partial class csDropObj : Component
     /// <summary>Somebody takes it: they get its number, and it is gone from the ground.</summary>
     public void Active(SceneObject collector)
     {
-        collector.Send("GetDropObj", num_myitem);
+        collector.Send(nameof(csPlayer.GetDropObj), num_myitem);
         ReturnBank();
     }
 

@@ -37,7 +37,7 @@ public partial class csManager
     {
         Use.GetPI().SetInOut(-100);
         tr_player.Parent = obj_houseboss;
-        buildinginfo.building?.Send("ReturnBank");
+        buildinginfo.building?.Send(nameof(csBuilding.ReturnBank));
         buildinginfo.Reset();
     }
 

@@ -98,7 +98,7 @@ public partial class csManager
             var cell = record.map;
             record.Reset();
             if (cell == null) continue;
-            cell.Send("ReturnBank");
+            cell.Send(nameof(csMap.ReturnBank));
             yield return null;
         }
         tr_camerasys.Position = Vector3.Zero;
