@@ -115,8 +115,8 @@ sealed partial class Figure(int seed)
         _ => .46f - (y - .68f),
     };
 
-    /// <summary>A strip of cloth that lies on the chest, or on the back.</summary>
-    void Strip(int color, float x, float width, float from, float to, float lift = .015f, int side = 1)
+    /// <summary>A strip of cloth that lies on the chest.</summary>
+    void Strip(int color, float x, float width, float from, float to, float lift = .015f)
     {
         On(Bone.Chest, color);
         float w = width / 2, low = from;
@@ -124,7 +124,7 @@ sealed partial class Figure(int seed)
         {
             float high = MathF.Min(bend, to);
             if (high <= low) continue;
-            float zLow = side * (Front(low) + lift), zHigh = side * (Front(high) + lift);
+            float zLow = Front(low) + lift, zHigh = Front(high) + lift;
             kit.Face(new(x, low, 0), new(x - w, low, zLow), new(x + w, low, zLow), new(x + w, high, zHigh), new(x - w, high, zHigh));
             low = high;
         }

@@ -14,12 +14,12 @@ static class Packaging
     }
 
     /// <param name="neck">Its part of the height.</param>
-    public static void Bottle(MeshKit kit, int glass, int label, float radius = .2f, float height = 1, float neck = .3f, int cap = Dark)
+    public static void Bottle(MeshKit kit, int glass, int label, float radius = .2f, float neck = .3f, int cap = Dark)
     {
-        float shoulder = height * (1 - neck);
-        kit.Ink(glass, Surface.Glass).Lathe(0, 0, 0, 8, (radius, 0), (radius, shoulder - .1f), (radius * .42f, shoulder + .06f), (radius * .4f, height - .06f));
-        kit.Smooth(cap).Disc(0, height - .07f, 0, radius * .48f, .1f);
-        kit.Smooth(label).Lathe(0, 0, 0, 8, (radius * 1.04f, height * .16f), (radius * 1.04f, height * .46f));
+        float shoulder = 1 - neck;
+        kit.Ink(glass, Surface.Glass).Lathe(0, 0, 0, 8, (radius, 0), (radius, shoulder - .1f), (radius * .42f, shoulder + .06f), (radius * .4f, .94f));
+        kit.Smooth(cap).Disc(0, .93f, 0, radius * .48f, .1f);
+        kit.Smooth(label).Lathe(0, 0, 0, 8, (radius * 1.04f, .16f), (radius * 1.04f, .46f));
     }
 
     /// <summary>A carton with a band round it, or a soft bag.</summary>

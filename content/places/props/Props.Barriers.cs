@@ -35,13 +35,13 @@ static partial class Props
     }
 
     /// <summary>Three units of a garden fence along x; some pales are gone.</summary>
-    public static void Fence(this MeshKit kit, int color = 0x8E7B60)
+    public static void Fence(this MeshKit kit)
     {
         kit.Vary = .1f;
         for (int i = 0; i < 6; i++)
             if (kit.Chance(.89f))
-                kit.Ink(color, Surface.Worn).Bar(new(-1.25f + i * .5f, 0, 0), new(-1.25f + i * .5f + kit.Range(-.08f, .08f), kit.Range(1.15f, 1.4f), 0), .36f, .08f);
-        kit.Ink(color - 0x14120F, Surface.Worn).Bar(new(-1.5f, .8f, .1f), new(1.5f, .8f, .1f), .12f);
+                kit.Ink(0x8E7B60, Surface.Worn).Bar(new(-1.25f + i * .5f, 0, 0), new(-1.25f + i * .5f + kit.Range(-.08f, .08f), kit.Range(1.15f, 1.4f), 0), .36f, .08f);
+        kit.Ink(0x7A6951, Surface.Worn).Bar(new(-1.5f, .8f, .1f), new(1.5f, .8f, .1f), .12f);
         kit.Vary = .05f;
     }
 

@@ -91,15 +91,14 @@ sealed partial class Furnisher
     }
 
     /// <summary>Free on the floor, as near to the middle as it goes.</summary>
-    bool Middle(Furniture what, float turn = 0, Side? back = null)
+    bool Middle(Furniture what, float turn = 0)
     {
         List<Choice> choices = [];
         foreach (var side in farWalls)
-            if (back == null || back == side)
-                for (float x = floor.West + 1; x < floor.East; x += .75f)
-                    for (float z = floor.South + 1; z < floor.North; z += .75f)
-                        if (Fits(what, new(x, z), side))
-                            choices.Add(new(random.NextSingle() - (MathF.Abs(x - floor.Middle.X) / floor.Width + MathF.Abs(z - floor.Middle.Y) / floor.Depth) * 4, new(x, z), side));
+            for (float x = floor.West + 1; x < floor.East; x += .75f)
+                for (float z = floor.South + 1; z < floor.North; z += .75f)
+                    if (Fits(what, new(x, z), side))
+                        choices.Add(new(random.NextSingle() - (MathF.Abs(x - floor.Middle.X) / floor.Width + MathF.Abs(z - floor.Middle.Y) / floor.Depth) * 4, new(x, z), side));
         return Take(what, choices, turn);
     }
 

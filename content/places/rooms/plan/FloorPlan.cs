@@ -18,8 +18,8 @@ sealed partial class FloorPlan
 
     public Room? RoomAt(Vector2 point) => Rooms.Find(room => room.Plot.Holds(point));
 
-    /// <summary>Nothing but floor there, at least so far round it.</summary>
-    public bool IsClear(Vector2 point, float radius = 1.3f) => Rooms.Exists(room => room.Plot.Grown(-radius).Holds(point));
+    /// <summary>Nothing but floor there, and room for somebody to stand.</summary>
+    public bool IsClear(Vector2 point) => Rooms.Exists(room => room.Plot.Grown(-1.3f).Holds(point));
 
     public bool IsOuter(Room room, Side side) => side switch
     {
