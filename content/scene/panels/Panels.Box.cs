@@ -12,7 +12,7 @@ public static partial class Panels
         RightPage("Box", 0,
             Title("Label_Title"),
             ItemCard("InfoSub", 206),
-            Node("Hint", Sprite("Icon", "icon_storage", (-142, 206), (90, 90), Mute), Sentence("Label", (-40, 282), 260, 120, color: Dim)),
+            Node("Hint", Sprite("Icon", "icon_storage", (-142, 206), (90, 90), Mute), Sentence("Label", (-40, 282), 236, 120, color: Dim)),
             Node("ActionSub_0").Holding(BoxActions(new ActionBar(6, 76)))
                 .Holding(new ActionBar(6, 76).Button(5, "Button_GetAllAll", "BoxGetAllAll", 1643, "icon_take")).At(0, 76),
             Node("ItemSub").At(0, -138),

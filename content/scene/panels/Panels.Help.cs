@@ -14,7 +14,7 @@ public static partial class Panels
             HelpHud(), HelpValues(),
             HelpPage(2, 1600, Shown("Weapon/Menu/Menu_Weapon_22"), Shown("Weapon/Menu/Menu_Weapon_16"), Shown("Weapon/Menu/Menu_Weapon_4")),
             HelpPage(3, 1605, Shown("UseItem/Menu/Menu_UseItem_28"), Shown("UseItem/Menu/Menu_UseItem_7"), Shown("UseItem/Menu/Menu_Journal_2")),
-            HelpPage(4, 1610, View(Pictures.Bed, 0.3f, default, (712, 182))),
+            HelpPage(4, 1610, View(Pictures.Bed, 0.1f, default, (712, 182))),
             HelpPage(5, 1615, Shown("Weapon/Menu/Menu_Weapon_5"), Candle("candle_out", 1), Shown("Costume/Menu/Menu_Costume_4")),
             HelpPage(6, 1620, View(Pictures.Train, 0, default, (712, 182))),
             HelpPage(7, 1625, Candle("candle", 1), Candle("candle", 0.6f), Candle("candle_out", 0.6f)),

@@ -13,7 +13,7 @@ public static partial class Panels
         var counter = Node("Counter");
         Digits(counter, 2, 108, n => $"Label_{3 - n}", "SleepUp", "SleepDown", n => 3 - n);
         return RightPage("Sleep", 1456,
-            Inset(480, 176, (0, 208), light: false), View(Pictures.Bed, 0.31f, (0, 208), (472, 168)),
+            Inset(480, 176, (0, 208), light: false), View(Pictures.Bed, 0, (0, 208), (472, 168)),
             Field(480, 200, (0, 10)),
             Node("Timer", counter).At(-130, 10), Caption(181, (-8, 10), 19, 50, Align.Left, Dim),
             Sprite("Icon", "icon_rate", (118, 78), (30, 30), Dim),

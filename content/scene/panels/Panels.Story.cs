@@ -38,7 +38,7 @@ public static partial class Panels
                 Vignette(1),
                 Sprite("Candle", "candle_out", (0, 130))).With<Panel>().With<TweenAlpha>(fade => fade.Smooth = true),
             Label("Label_Dead", "", (0, 10), 28, width: 900).Says(1431).With<TweenAlpha>(fade => fade.Duration = 2),
-            Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432),
+            Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432).With<TweenAlpha>(),
             Node("Button_ReStart",
                 Sprite("Plate", "button_main", (0, -210), (320, 58)),
                 Caption(1433, (0, -209), 28, 296, on: Backdrop.Paper)).Touchable(2600, 1100).Sends("PlayerReStart").Hidden()).Hidden();

@@ -18,7 +18,7 @@ static partial class Pictures
     /// <summary>The yard that is defended at night.</summary>
     public static readonly Texture Watch = new(472, 292, PaintWatch);
 
-    public static readonly Texture Bed = new(472, 292, PaintBed);
+    public static readonly Texture Bed = new(472, 168, PaintBed);
     public static readonly Texture Train = new(472, 122, PaintTrain);
 
     /// <summary>What the map shows where the player hasn't been.</summary>
@@ -62,20 +62,26 @@ static partial class Pictures
 
     static void PaintBed(SKCanvas c)
     {
-        c.Fill(Path($"M0 0 H472 V292 H0Z"), Color.Hex("27332F"), Color.Hex("1B2421"));
-        c.Fill(Path($"M0 222 H472 V292 H0Z"), Color.Hex("3A2F25"), Color.Hex("241D17"));
-        // The moon draws the window on the blanket.
-        c.Fill(Cut(286, 26, 130, 128, 6), Color.Hex("121A1A"));
-        c.Inside(Cut(294, 34, 114, 112, 4), () =>
+        c.Fill(Path($"M0 0 H472 V168 H0Z"), Color.Hex("27332F"), Color.Hex("1B2421"));
+        c.Fill(Path($"M0 132 H472 V168 H0Z"), Color.Hex("3A2F25"), Color.Hex("241D17"));
+        c.Fill(Cut(300, 8, 124, 88, 6), Color.Hex("121A1A"));
+        c.Inside(Cut(307, 15, 110, 74, 4), () =>
         {
-            Sky(c, 472, 200, moonX: 372, moonY: 66, moon: 15);
-            Houses(c, 280, 420, 150, (24, 50), Color.Hex("0F1718"), 4, lit: 0.04f);
+            Sky(c, 472, 130, moonX: 388, moonY: 36, moon: 12);
+            Houses(c, 290, 430, 92, (16, 38), Color.Hex("0F1718"), 4, lit: 0.04f);
         });
-        c.Fill(Path($"M348 34 H354 V146 H348Z M294 86 H408 V92 H294Z"), Color.Hex("121A1A"));
-        c.Fill(Path($"M200 168 L456 168 L456 268 L200 268Z"), Color.Hex("5A4632"), Color.Hex("33271C"));
-        c.Fill(Path($"M214 158 H442 L452 238 H206Z"), Color.Hex("54706A"), Color.Hex("35504A"));
-        c.Fill(Path($"M300 158 H384 L396 238 H290Z"), Color.Hex("A9C4C0", 0.2f));
-        c.Fill(Cut(392, 140, 62, 34, 10), Tallow, Color.Hex("B9AC8A"));
+        c.Fill(Path($"M359 15 H365 V89 H359Z"), Color.Hex("121A1A"));
+        // A candle burns on the table until sleep comes.
+        c.Shine(Path($"M0 0 H472 V168 H0Z"), 92, 58, 150, (Flame.Fade(0.42f), 0), (Flame.Fade(0.1f), 0.5f), (Flame.Fade(0), 1));
+        c.Fill(Path($"M40 92 H146 V101 H40Z M50 101 H58 V146 H50Z M128 101 H136 V146 H128Z"), Color.Hex("6B5138"), Color.Hex("33271C"));
+        c.Fill(Path($"M86 66 H98 V92 H86Z"), Tallow, Color.Hex("C9AE7C"));
+        c.Fill(Path($"M92 44 L98 56 L95 65 H89 L86 56Z"), Color.Hex("FFE7A8"), Flame);
+        c.Fill(Cut(112, 84, 26, 8, 2), Color.Hex("7E4238"));
+        c.Fill(Path($"M186 96 H456 V150 H448 V142 H194 V150 H186Z"), Color.Hex("5A4632"), Color.Hex("33271C"));
+        c.Fill(Path($"M196 88 H446 L452 132 H190Z"), Color.Hex("54706A"), Color.Hex("35504A"));
+        // The moon lies on the blanket.
+        c.Fill(Path($"M300 88 H376 L384 132 H290Z"), Color.Hex("A9C4C0", 0.2f));
+        c.Fill(Cut(394, 72, 56, 28, 9), Tallow, Color.Hex("B9AC8A"));
     }
 
     static void PaintTrain(SKCanvas c)

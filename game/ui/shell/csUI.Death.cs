@@ -62,6 +62,7 @@ public partial class csUI
     {
         obj_dead.SetActive(true);
         obj_dead.Need("Label_Text").SetActive(true);
+        obj_dead.Need<TweenAlpha>("Label_Text").Play(0, 1, duration: 1, delay: 4);
         obj_dead.Need("Button_ReStart").SetActive(false);
         DeadTitle.Play(0, 1, duration, delay);
         // The fall is seen first.
