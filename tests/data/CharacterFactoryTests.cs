@@ -63,6 +63,7 @@ public class CharacterFactoryTests
             // The stats are its own; the rest of its life is of the player's level.
             if (kind == 5 && level is > 0 and <= 30)
                 Assert.Equal(human.state_fitness + human.state_strength + 25 + level / 5 + row.lifebonus, human.lifemax);
+            if (kind == 5) Assert.Equal(100 + row.walkspeedbonus, human.runspeed / human.walkspeed / 3.1f * 100, 2);
             Assert.Equal((3, row.gender), (BaseData.NameData[human.name % 1000].type, BaseData.NameData[human.name / 1000].type));
 
             Assert.Equal("", human.usecostume);

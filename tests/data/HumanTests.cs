@@ -51,13 +51,23 @@ public class HumanTests
     }
 
     [Theory]
-    [InlineData(1, 0, new[] { 62.5f, 55, 85, 2.85f, 6.84f, 22, 0.03f, 0.015f, 0.12f })]
+    [InlineData(1, 0, new[] { 65.5f, 59, 90, 3.135f, 7.524f, 28, 0.13f, 0.215f, 0.42f })]
     [InlineData(2, 8, new[] { 56f, 300, 400, 2.95f, 6.785f, 29, 0.14f, 0.14f, 0 })]
     [InlineData(5, 9, new[] { 56f, 500, 900, 2.22f, 6.882f, 35, 0.24f, 0.09f, 0.5f })]
     public void WhatSomebodyIsCapableOfFollowsStatsAndTheWorldsLevel(int kind, int level, float[] expected)
     {
         (player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower) = (10, 20, 30, 40);
         player.bioreg = 0.5f;
+        if (kind == 1)
+        {
+            // Achievements have given a part of the stats, and more.
+            (player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower) = (9, 18, 27, 36);
+            player.AHD = new()
+            {
+                achi_strength = 1, achi_fitness = 2, achi_dexterity = 3, achi_willpower = 4, achi_life = 3, achi_stemina = 4, achi_mental = 5,
+                achi_walkspeed = 0.1f, achi_weightmax = 6, achi_meleereg = 0.1f, achi_gunreg = 0.2f, achi_bioreg = 0.3f,
+            };
+        }
         player.StateChange(kind, level);
         float[] capable = [player.lifemax, player.steminamax, player.mentalmax, player.walkspeed, player.runspeed, player.weightmax,
             player.meleereg, player.gunreg, player.bioreg];
@@ -71,9 +81,9 @@ public class HumanTests
         costume.hm = 0;
         costume.dura = 100;
         costume.gm = [1];
-        (costume.meleereg, costume.bioreg, costume.walkspeedbonus) = (0.9f, 2, 0.5f);
+        (costume.meleereg, costume.gunreg, costume.bioreg, costume.walkspeedbonus) = (0.9f, 0.25f, 2, 0.5f);
         player.SetCostume(player.usecostume);
-        Assert.Equal((0.8f, 1f, 1), (player.meleereg, player.bioreg, player.heatcostume));
+        Assert.Equal((0.8f, 0.2575f, 1f, 1), (player.meleereg, player.gunreg, player.bioreg, player.heatcostume));
         Assert.Equal(2.75f * 1.5f * 2.4f, player.runspeed, 3);
 
         player.CostumeDestory();

@@ -38,6 +38,8 @@ public class ItemFactoryTests
         // What the player is too green for becomes the lowest grade, never another.
         Assert.InRange(made.Count(weapon => weapon.hm == 2), 1150, 1500);
         Assert.Equal(level switch { 30 => [1, 2, 4], 60 => [1, 2, 3, 4, 5, 6], _ => [] }, made.SelectMany(weapon => weapon.gm).Distinct().Order());
+        Assert.True(made.Sum(weapon => weapon.maginammo) > 10_000);
+        if (level == 60) Assert.True(Force(1) < Force(2) && Force(2) < Force(0) && Force(0) < Force(3) && Force(3) < Force(4));
         foreach (var weapon in made)
         {
             var row = BaseData.WeaponData[weapon.index];
@@ -56,6 +58,10 @@ public class ItemFactoryTests
             }
             Assert.DoesNotContain(weapon.gm, modification => (weapon.lowtype, modification) is (6, 2 or 3) or (7, 5) or (8, 1 or 4) or (9, 1 or 2));
         }
+
+        // How hard weapons of a grade hit, measured by their rows.
+        double Force(int grade) => made.Where(weapon => weapon.hm == grade && weapon.type < 3)
+            .Average(weapon => (weapon.dammin + weapon.dammax) / (BaseData.WeaponData[weapon.index].mindam + BaseData.WeaponData[weapon.index].maxdam));
     }
 
     [Theory]

@@ -59,13 +59,17 @@ public class LootTests
     [Fact]
     public void MachinesAreStockedAndCratesFull()
     {
+        List<int> kinds = [];
         for (int i = 0; i < 50; i++)
         {
             var machine = Use.GIDA(Item(4, RowOf(151)));
             Assert.Equal(4, machine.carryitem.Count);
             Assert.All(machine.carryitem, id => Assert.Contains(machine.subinfo, ware => ware.index == Use.GIDU(id).index));
-            Assert.Equal(10, Use.GIDA(Item(4, SupplyBox)).carryitem.Count);
+            kinds.AddRange(Use.GIDA(Item(4, SupplyBox)).carryitem.Select(id => Use.GID(id)!.itemtype));
+            Assert.Equal(10 * i + 10, kinds.Count);
         }
+        // Mostly things to use up, some clothes, now and then a weapon.
+        Assert.Equal([2, 3, 1], kinds.CountBy(kind => kind).OrderByDescending(kind => kind.Value).Select(kind => kind.Key));
     }
 
     [Fact]
