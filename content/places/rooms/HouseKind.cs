@@ -41,12 +41,12 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
 
     public static readonly HouseKind
         Hospital = new(40, 30, Happening.Nature, "z(9:x(6:surgery 4:wc ward*11) =5:corridor 10:x(9:reception ward*12))") { Needs = [18] },
-        Clinic = new(26, 21, Happening.Nature, "z(=7:x(4:wc 6:surgery) 9:x(7:reception 10:ward))") { Needs = [18] },
+        Clinic = new(26, 21, Happening.Nature, "z(=7:x(4:wc 6:surgery) 9:x(7:reception 10:ward))") { Needs = [15, 18] },
         School = new(38, 28, Happening.Nature, "z(8:x(4:wc 6:office classroom*15) =5:corridor 11:x(classroom*18))"),
         Church = new(32, 22, Happening.Nature, "x(=6:z(5:sacristy 4:store) 9:nave)") { Height = 7.4f },
         CityHall = new(40, 30, Happening.Nature, "z(8:x(office*9 4:wc) =5:corridor 11:x(10:lobby 14:council 6:office))") { Height = 6 },
         Police = new(34, 27, Happening.LastStand, "z(7:x(cell*5 7:armoury) =5:corridor 10:x(6:office 12:policehall))") { Needs = [26] },
-        Base = new(36, 28, Happening.LastStand, "z(8:x(9:sleepers 7:armoury 4:wc) =5:corridor 9:x(8:mess 9:command))");
+        Base = new(36, 28, Happening.LastStand, "z(8:x(9:sleepers 4:wc 7:armoury) =5:corridor 9:x(8:mess 9:command))") { Needs = [26] };
 
     // ---- shelters: bed, offer box, workbench and storage
 
