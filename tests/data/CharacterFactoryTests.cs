@@ -7,7 +7,7 @@ public class CharacterFactoryTests
     public CharacterFactoryTests() => RealTables.Load();
 
     [Fact]
-    public void TheFirstPlayerHasFortyPointsAndNothingButClothes()
+    public void The_first_player_has_forty_points_and_nothing_but_clothes()
     {
         for (int i = 0; i < 500; i++)
         {
@@ -35,7 +35,7 @@ public class CharacterFactoryTests
 
     [Theory]
     [MemberData(nameof(KindsAndLevels))]
-    public void TwoThousandOfAKindAreAllSound(int kind, int level)
+    public void Two_thousand_of_a_kind_are_all_sound(int kind, int level)
     {
         if (level > 0) Player(level);
         int giants = 0, youngest = int.MaxValue, oldest = 0;
@@ -78,7 +78,7 @@ public class CharacterFactoryTests
     }
 
     [Fact]
-    public void ZombiesOfTheDefenceRoomFollowItsStage()
+    public void Zombies_of_the_defence_room_follow_its_stage()
     {
         GameData.DI.stage = 40;
         for (int i = 0; i < 500; i++)
@@ -92,7 +92,7 @@ public class CharacterFactoryTests
     }
 
     [Fact]
-    public void TheBestGunAndTheBestBladeGoIntoTheHands()
+    public void The_best_gun_and_the_best_blade_go_into_the_hands()
     {
         // Nothing but the weapons of the table row, so that pockets hold none.
         foreach (var row in BaseData.WeaponData.Values) row.dc = 0;
@@ -116,7 +116,7 @@ public class CharacterFactoryTests
     }
 
     [Fact]
-    public void GiantsAreStrongAndCarryAsMuchAsACorpseHolds()
+    public void Giants_are_strong_and_carry_as_much_as_a_corpse_holds()
     {
         Player(40);
         int things = 0;
@@ -134,14 +134,14 @@ public class CharacterFactoryTests
         human.carryitem.Where(id => Use.GIDW(id)?.type == type).MaxBy(id => Use.GIDW(id).dammin);
 
     [Fact]
-    public void NamesAreFoundInAPoorTableToo()
+    public void Names_are_found_in_a_poor_table_too()
     {
         BaseData.NameData = new() { [4] = new() { index = 4, type = 3, text = ["Ash", "Ash", "Ash"] } };
         Assert.Equal(4004, Use.CCDH(GameData.NewCharacter(2, Nowhere, 0)).name);
     }
 
     [Fact]
-    public void ANewLifeKeepsWhatWasEarned()
+    public void A_new_life_keeps_what_was_earned()
     {
         var player = Player(9);
         player.state_strength = 30;

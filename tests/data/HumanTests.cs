@@ -22,7 +22,7 @@ public class HumanTests
     [InlineData(35, 5670, 36, 0, 2)]
     [InlineData(36, 5940, 37, 0, 3)]
     [InlineData(71, 19170, 72, 0, 4)]
-    public void LevelsCostMoreAndGrantMore(int level, int exp, int newLevel, int rest, int points)
+    public void Levels_cost_more_and_grant_more(int level, int exp, int newLevel, int rest, int points)
     {
         player.survivallevel = level;
         player.GetExp(exp);
@@ -32,7 +32,7 @@ public class HumanTests
     }
 
     [Fact]
-    public void PointsArePlannedThenSpent()
+    public void Points_are_planned_then_spent()
     {
         player.state_add = 8;
         foreach (int stat in new[] { 1, 1, 2, 3, 3, 3, 4, 4, 5 }) player.StateControl(stat, 1);
@@ -54,7 +54,7 @@ public class HumanTests
     [InlineData(1, 0, new[] { 65.5f, 59, 90, 3.135f, 7.524f, 28, 0.13f, 0.215f, 0.42f })]
     [InlineData(2, 8, new[] { 56f, 300, 400, 2.95f, 6.785f, 29, 0.14f, 0.14f, 0 })]
     [InlineData(5, 9, new[] { 56f, 500, 900, 2.22f, 6.882f, 35, 0.24f, 0.09f, 0.5f })]
-    public void WhatSomebodyIsCapableOfFollowsStatsAndTheWorldsLevel(int kind, int level, float[] expected)
+    public void What_somebody_is_capable_of_follows_stats_and_the_worlds_level(int kind, int level, float[] expected)
     {
         (player.state_strength, player.state_fitness, player.state_dexterity, player.state_willpower) = (10, 20, 30, 40);
         player.bioreg = 0.5f;
@@ -75,7 +75,7 @@ public class HumanTests
     }
 
     [Fact]
-    public void ACostumeCountsUntilItIsWrecked()
+    public void A_costume_counts_until_it_is_wrecked()
     {
         var costume = Use.GIDC(player.usecostume);
         costume.hm = 0;
@@ -95,7 +95,7 @@ public class HumanTests
     }
 
     [Fact]
-    public void AnHourOfSleepAndAnHourOnTheTrain()
+    public void An_hour_of_sleep_and_an_hour_on_the_train()
     {
         (player.lifewound, player.life, player.steminahungry, player.mentalhope, player.mental) = (30, 10, 40, 50, 20);
         Assert.Equal([6, 4, 2.25f, 37.75f, 5, 4], player.SleepCal(1).Select(value => MathF.Round(value, 3)));
@@ -116,7 +116,7 @@ public class HumanTests
         new[] { player.lifewound, player.life, player.steminahungry, player.stemina, player.mental }.Select(value => MathF.Round(value, 3));
 
     [Fact]
-    public void SleepEndsAllEffectsAtOnce()
+    public void Sleep_ends_all_effects_at_once()
     {
         player.life = 20;
         player.bioreg = 0;
@@ -136,7 +136,7 @@ public class HumanTests
     const int Strength = 3, Calm = 5, Bleeding = 8, Exhausted = 10, Stomach = 13, Virus = 17;
 
     [Fact]
-    public void EffectsOfOneSortJoin()
+    public void Effects_of_one_sort_join()
     {
         foreach (var (number, first, second, time) in new[] { (Exhausted, 3, 2, 50), (Virus, 3, 2, 20), (Strength, 3, 2, 30), (Strength, 2, 3, 30) })
         {
@@ -151,7 +151,7 @@ public class HumanTests
     }
 
     [Fact]
-    public void NothingGoodWorksOnASickPlayerUntilItIsCured()
+    public void Nothing_good_works_on_a_sick_player_until_it_is_cured()
     {
         player.GetBuff(Calm, 1);
         player.GetBuff(Stomach, 4);
@@ -169,7 +169,7 @@ public class HumanTests
     [InlineData(28, 10)]
     [InlineData(32, 20)]
     [InlineData(45, 0)]
-    public void OldFoodNowAndThenMakesSick(int row, int sick)
+    public void Old_food_now_and_then_makes_sick(int row, int sick)
     {
         var food = Item(2, row);
         int times = 0;
@@ -188,7 +188,7 @@ public class HumanTests
     [InlineData(5, 2, 4, 3, 1)]
     [InlineData(5, 2, 3, 3, 0)]
     [InlineData(0, 2, 3, 0, 3)]
-    public void HealingMakesUpForTheOpenWoundFirst(int wound, int bandage, int healing, int open, int healed)
+    public void Healing_makes_up_for_the_open_wound_first(int wound, int bandage, int healing, int open, int healed)
     {
         if (wound > 0) player.GetBuff(Bleeding, wound);
         BaseData.BuffData[2].maxlevel = 99;

@@ -17,7 +17,7 @@ public class ItemFactoryTests
     [InlineData(5, 0, 0)]
     [InlineData(6, 301, 2)]
     [InlineData(7, 1, 1)]
-    public void AnItemHoldsTheRecordOfItsKindOnly(int kind, int index, int amount)
+    public void An_item_holds_the_record_of_its_kind_only(int kind, int index, int amount)
     {
         var item = Use.GID(Item(kind, index, amount))!;
         Assert.Equal(kind, item.itemtype);
@@ -29,7 +29,7 @@ public class ItemFactoryTests
     [InlineData(1, new[] { 1, 2 })]
     [InlineData(30, new[] { 0, 1, 2, 3, 6 })]
     [InlineData(60, new[] { 0, 1, 2, 3, 4, 5, 6, 7 })]
-    public void TenThousandWeaponsStayWithinTheirRows(int level, int[] grades)
+    public void Ten_thousand_weapons_stay_within_their_rows(int level, int[] grades)
     {
         if (level > 0) Player(level);
         var made = Enumerable.Range(0, 10_000).Select(i => Use.GIDW(Item(1, i % BaseData.WeaponData.Count + 1))).ToList();
@@ -69,7 +69,7 @@ public class ItemFactoryTests
     [InlineData(15, 20)]
     [InlineData(25, 32)]
     [InlineData(35, 46)]
-    public void ALargerMagazineIsRoundedToTheEvenNumber(int mag, int larger)
+    public void A_larger_magazine_is_rounded_to_the_even_number(int mag, int larger)
     {
         var gun = new GameData.WeaponData { type = 2, mag = mag };
         gun.Modify([3]);
@@ -79,7 +79,7 @@ public class ItemFactoryTests
     [Theory]
     [InlineData(0, new[] { 1, 4 })]
     [InlineData(60, new[] { 0, 1, 2, 3, 4, 5 })]
-    public void TenThousandCostumesStayWithinTheirRows(int level, int[] grades)
+    public void Ten_thousand_costumes_stay_within_their_rows(int level, int[] grades)
     {
         if (level > 0) Player(level);
         var made = Enumerable.Range(0, 10_000).Select(i => Use.GIDC(Item(3, i % BaseData.CostumeData.Count + 1))).ToList();
@@ -106,14 +106,14 @@ public class ItemFactoryTests
     [InlineData(34, 0, 1, 4)]
     [InlineData(46, 0, 1, 2)]
     [InlineData(6, 0, 1, 1)]
-    public void AStackHasTheAmountAskedForOrAUsualOne(int row, int asked, int min, int max)
+    public void A_stack_has_the_amount_asked_for_or_a_usual_one(int row, int asked, int min, int max)
     {
         var amounts = Amounts(Enumerable.Range(0, 300).Select(_ => Item(2, row, asked)));
         Assert.Equal((min, max), (amounts.Min(), amounts.Max()));
     }
 
     [Fact]
-    public void WhatStandsForNothingIsNeverMade()
+    public void What_stands_for_nothing_is_never_made()
     {
         Assert.Equal("", Item(2, 35));
         Assert.Equal("", Item(8, 1));
@@ -121,7 +121,7 @@ public class ItemFactoryTests
     }
 
     [Fact]
-    public void ADoorBringsItsBuilding()
+    public void A_door_brings_its_building()
     {
         var street = Use.GIDD(Item(5, 0, 5));
         Assert.Equal(("", ""), (street.building_conect, street.building_this));
@@ -143,7 +143,7 @@ public class ItemFactoryTests
     }
 
     [Fact]
-    public void DoorsOfASortLeadToDifferentBuildingsWhileThereAreAny()
+    public void Doors_of_a_sort_lead_to_different_buildings_while_there_are_any()
     {
         int sort = BaseData.BuildingList.Values.First(row => row.type == 2).lowtype;
         int places = 4 * BaseData.BuildingList.Values.Count(row => row.type == 2 && row.lowtype == sort);

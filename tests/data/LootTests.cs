@@ -11,7 +11,7 @@ public class LootTests
     static int RowOf(int type) => BaseData.ActiveData.Values.First(row => row.type == type).index;
 
     [Fact]
-    public void RowsDropByTheirWeight()
+    public void Rows_drop_by_their_weight()
     {
         var drawn = Enumerable.Range(0, 20_000).Select(_ => GameData.ItemGenNum(2, 102)).ToList();
         var rows = BaseData.UseItemData.Values.Where(row => row.type == 102 && row.dc > 0).ToList();
@@ -25,7 +25,7 @@ public class LootTests
     }
 
     [Fact]
-    public void ContainersHoldThingsOfTheWorldAndNoMoreThanTheyHaveRoomFor()
+    public void Containers_hold_things_of_the_world_and_no_more_than_they_have_room_for()
     {
         int things = 0;
         foreach (var row in BaseData.ActiveData.Values.Where(row => row.type is 150 or 156))
@@ -45,7 +45,7 @@ public class LootTests
     [InlineData(7, 103)]
     [InlineData(18, 102)]
     [InlineData(26, 101)]
-    public void FurnitureHoldsMostlyWhatItIsFor(int row, int type)
+    public void Furniture_holds_mostly_what_it_is_for(int row, int type)
     {
         var found = Enumerable.Range(0, 300).SelectMany(_ => Use.GIDA(Item(4, row)).carryitem).ToList();
         Assert.True(found.Count(id => Use.GIDU(id)?.type == type) > found.Count / 2);
@@ -57,7 +57,7 @@ public class LootTests
     }
 
     [Fact]
-    public void MachinesAreStockedAndCratesFull()
+    public void Machines_are_stocked_and_crates_full()
     {
         List<int> kinds = [];
         for (int i = 0; i < 50; i++)
@@ -73,7 +73,7 @@ public class LootTests
     }
 
     [Fact]
-    public void ACrateIsMadeEvenWhenNothingCanDrop()
+    public void A_crate_is_made_even_when_nothing_can_drop()
     {
         foreach (var row in BaseData.WeaponData.Values) row.dc = 0;
         foreach (var row in BaseData.UseItemData.Values) row.dc = 0;
@@ -82,7 +82,7 @@ public class LootTests
     }
 
     [Fact]
-    public void TimeBringsNewThingsAndFillsStacksFirst()
+    public void Time_brings_new_things_and_fills_stacks_first()
     {
         // Only one row can drop, so everything that comes is poured together.
         foreach (var row in BaseData.WeaponData.Values) row.dc = 0;

@@ -24,7 +24,7 @@ public class StackTests
     [InlineData(new[] { 10 }, 3, new[] { 10, 3 })]
     [InlineData(new int[0], 25, new[] { 10, 10, 5 })]
     [InlineData(new int[0], 20, new[] { 10, 10 })]
-    public void PuttingIn(int[] held, int put, int[] after)
+    public void Putting_in(int[] held, int put, int[] after)
     {
         var box = Box(20, [.. held.Select(amount => Stack(Gunpowder, amount))]);
         GameData.BoxIn(box, Stack(Gunpowder, put));
@@ -35,7 +35,7 @@ public class StackTests
     }
 
     [Fact]
-    public void AFullContainerTakesTheWholeStackAndMixesNothing()
+    public void A_full_container_takes_the_whole_stack_and_mixes_nothing()
     {
         const int weaponParts = 37;
         var box = Box(1, Stack(Cartridges, 4), Stack(Gunpowder, 4));
@@ -68,7 +68,7 @@ public class StackTests
     [InlineData(Gunpowder, new int[0], 25, 1, new[] { 10, 15 })]
     [InlineData(Gunpowder, new int[0], 25, 0, new[] { 25 })]
     [InlineData(Cartridges, new int[0], 20, 10, new[] { 10, 10, 0 })]
-    public void PickingUp(int row, int[] carried, int found, int room, int[] after)
+    public void Picking_up(int row, int[] carried, int found, int room, int[] after)
     {
         var player = Player();
         player.carryitem = [player.usecostume, Item(1, 24), .. carried.Select(amount => Stack(row, amount))];
@@ -83,7 +83,7 @@ public class StackTests
     }
 
     [Fact]
-    public void FoundFoodBecomesASortThatIsCarried()
+    public void Found_food_becomes_a_sort_that_is_carried()
     {
         var player = Player();
         var beer = Stack(15, 3);
@@ -94,7 +94,7 @@ public class StackTests
     }
 
     [Fact]
-    public void ThePlayerKeepsAPlaceForEachCalibre()
+    public void The_player_keeps_a_place_for_each_calibre()
     {
         var player = Player();
         player.GetItem(Stack(2, 4, 60));
@@ -106,7 +106,7 @@ public class StackTests
     }
 
     [Fact]
-    public void PocketsCountCellsWeightAndMoney()
+    public void Pockets_count_cells_weight_and_money()
     {
         var player = Player();
         Assert.Equal(0, player.CarryCount());

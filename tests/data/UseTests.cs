@@ -7,7 +7,7 @@ public class UseTests
     public UseTests() => RealTables.Load();
 
     [Fact]
-    public void MissingRecordsAreNothingWhereThatIsOrdinary()
+    public void Missing_records_are_nothing_where_that_is_ordinary()
     {
         Assert.Null(Use.CCD("5"));
         Assert.Null(Use.GID("5"));
@@ -20,7 +20,7 @@ public class UseTests
     }
 
     [Fact]
-    public void ModelsHaveTheNamesOfThePool()
+    public void Models_have_the_names_of_the_pool()
     {
         var zombie = GameData.NewCharacter(5, Nowhere, 7);
         Player();
@@ -42,7 +42,7 @@ public class UseTests
     }
 
     [Fact]
-    public void NoSecondOfPlayIsLost()
+    public void No_second_of_play_is_lost()
     {
         Use.TotalTimeCheck = 0;
         Assert.Equal([false, false, true], new[] { 0.4f, 0.4f, 0.4f }.Select(Use.GetTotalTime));
@@ -50,7 +50,7 @@ public class UseTests
     }
 
     [Fact]
-    public void TheTutorialCountsNoAchievements()
+    public void The_tutorial_counts_no_achievements()
     {
         Assert.False(Use.SetAchievement(401, 1, 0));
         Assert.Empty(Use.GAI());
@@ -60,7 +60,7 @@ public class UseTests
     }
 
     [Fact]
-    public void TextsComeInThePlayersLanguage()
+    public void Texts_come_in_the_players_language()
     {
         int tip = Use.GetLocals(2)[0];
         BaseData.language = 1;
@@ -71,7 +71,7 @@ public class UseTests
     }
 
     [Fact]
-    public void APlaceThatIsKnownStaysAsItIs()
+    public void A_place_that_is_known_stays_as_it_is()
     {
         GameData.MBOpen["BIN0242"] = 1;
         Use.MBOpen("BIN0242");

@@ -14,7 +14,7 @@ public class FieldInputTests
     }
 
     [Fact]
-    public void EveryKeyGivesItsOrder()
+    public void Every_key_gives_its_order()
     {
         // Orders are heard, and nobody follows them.
         csManager.obj_player.Send("SetStop");
@@ -53,7 +53,7 @@ public class FieldInputTests
     }
 
     [Fact]
-    public void KeysAreDeadBehindThePauseInTheMenuAndInAName()
+    public void Keys_are_dead_behind_the_pause_in_the_menu_and_in_a_name()
     {
         ui.PauseOn();
         Typist.Hit(Key.E);
@@ -77,7 +77,7 @@ public class FieldInputTests
     }
 
     [Fact]
-    public void TheStickComesToTheFingerAndSteersUntilItIsLetGo()
+    public void The_stick_comes_to_the_finger_and_steers_until_it_is_let_go()
     {
         Vector2 finger = new(300, 200);
         Input.Touch(0, finger);
@@ -133,7 +133,7 @@ public class FieldInputTests
     static csPlayer Player => csManager.obj_player.Get<csPlayer>()!;
 
     [Fact]
-    public void EscapeAndReturnMeanTheFrontmostPanel()
+    public void Escape_and_return_mean_the_frontmost_panel()
     {
         List<string> wrong = [];
         foreach (var (name, open, key, result) in Answers)

@@ -19,11 +19,11 @@ public class GridOrderTests
     [InlineData("22112", "22112")]
     [InlineData("222", "2202")]
     [InlineData("1111122222", "2111122122")]
-    public void LargeThingsMakeRoom(string before, string after) =>
+    public void Large_things_make_room(string before, string after) =>
         Assert.Equal(after, Sizes(csUI.ItemArray(Things(before))));
 
     [Fact]
-    public void NothingIsEverSplitNorLost()
+    public void Nothing_is_ever_split_nor_lost()
     {
         var dice = new Random(5);
         for (int load = 0; load < 10_000; load++)

@@ -17,7 +17,7 @@ public class HudTests
 
     /// <summary>Every model that a button shows comes from the pool and goes back there.</summary>
     [Fact]
-    public void ButtonsShowWhatIsAtHand()
+    public void Buttons_show_what_is_at_hand()
     {
         var hands = player.weaponslot[0];
         string gun = World.Item(1, Row(weapon => weapon.type == 2)), other = World.Item(1, Row(weapon => weapon.type == 1));
@@ -39,7 +39,7 @@ public class HudTests
     static int Row(Func<GameData.WeaponData, bool> test) => BaseData.WeaponData.Keys.First(row => test(Use.GIDW(World.Item(1, row))));
 
     [Fact]
-    public void TheTrackerCountsWhatIsFound()
+    public void The_tracker_counts_what_is_found()
     {
         GameData.MissionList["501003"] = 1;
         Use.GJI()["308004"] = Use.GJI()["301009"] = 1;
@@ -48,7 +48,7 @@ public class HudTests
     }
 
     [Fact]
-    public void PointsArePlannedThenSpent()
+    public void Points_are_planned_then_spent()
     {
         player.state_add = 3;
         player.state_fitness = 99;
@@ -65,7 +65,7 @@ public class HudTests
     }
 
     [Fact]
-    public void TheTravelPageOffersOnlyWhatCanBeDone()
+    public void The_travel_page_offers_only_what_can_be_done()
     {
         GameData.BuildingDic["shelter"] = new() { index = 111, type = 1 };
         GameData.BuildingDic["shop"] = new() { index = 1, type = 2 };

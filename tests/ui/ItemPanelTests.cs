@@ -51,7 +51,7 @@ public class ItemPanelTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void ThingsGoToAndFroAndNothingIsLost(int buttons)
+    public void Things_go_to_and_fro_and_nothing_is_lost(int buttons)
     {
         Use.GetBI().SetInven(buttons);
         string bar = buttons == 0 ? "Box/ActionSub_0/" : "Box/ActionSub_1/ActionSub/", mine = $"Inventory/ActionSub_{buttons}/";
@@ -108,7 +108,7 @@ public class ItemPanelTests
     [InlineData(5, "1:1 1:1 1:1 1:1 1:1", "1:1", false)]
     [InlineData(5, "1:1 1:1 1:1 1:1", "1:1", true)]
     [InlineData(2, "1:1 2:42", "2:42", true)]
-    public void AContainerHoldsSoMuch(int size, string things, string more, bool holds)
+    public void A_container_holds_so_much(int size, string things, string more, bool holds)
     {
         var ground = Ground;
         var box = Open(size, [.. things.Split(' ').Select(Make)]);
@@ -127,7 +127,7 @@ public class ItemPanelTests
 
     /// <summary>Rounds are one amount, in however many stacks they lie.</summary>
     [Fact]
-    public void RoundsAreTakenFromAllStacks()
+    public void Rounds_are_taken_from_all_stacks()
     {
         foreach (var id in player.carryitem.FindAll(id => Use.GIDU(id) is { index: Rounds })) player.carryitem.Remove(id);
         string full = Carry(World.Stack(Rounds, 60, 60)), rest = Carry(World.Stack(Rounds, 5, 60));
@@ -146,7 +146,7 @@ public class ItemPanelTests
     }
 
     [Fact]
-    public void UnloadingInACorpseKeepsTheGun()
+    public void Unloading_in_a_corpse_keeps_the_gun()
     {
         var ground = Ground;
         var gun = World.Item(1, Rifle);
@@ -174,7 +174,7 @@ public class ItemPanelTests
     [InlineData("2:42", "Quick_0 Quick_1 Eat Trash TrashAll", "PutIn PutInAll Eat Trash TrashAll")]
     [InlineData("2:37", "Trash TrashAll", "PutIn PutInAll Trash TrashAll")]
     [InlineData("3:8", "DressUp Trash Disassamble", "DressUp PutIn Trash Disassamble")]
-    public void EveryThingHasItsButtons(string thing, string alone, string besideBox)
+    public void Every_thing_has_its_buttons(string thing, string alone, string besideBox)
     {
         var item = Carry(thing[0] == '2' ? World.Stack(int.Parse(thing[2..]), 2) : World.Item(thing[0] - '0', int.Parse(thing[2..])));
         if (Use.GIDW(item) is { type: 2 } gun) gun.maginammo = 3;
@@ -194,7 +194,7 @@ public class ItemPanelTests
 
     /// <summary>Choices end with what was chosen, and models go back to the pool.</summary>
     [Fact]
-    public void TheCardGoesBackToTheClothes()
+    public void The_card_goes_back_to_the_clothes()
     {
         string knife = Carry(World.Item(1, Knife)), pistol = Carry(World.Item(1, Pistol)), water = Carry(World.Stack(Water, 1));
         ui.TotalMenuOpen(2);
@@ -215,7 +215,7 @@ public class ItemPanelTests
     }
 
     [Fact]
-    public void ManyThingsInABoxShowAsFarAsTheyFit()
+    public void Many_things_in_a_box_show_as_far_as_they_fit()
     {
         var box = Open(8, [.. Enumerable.Range(0, 15).Select(i => World.Item(1, i % 2 == 0 ? Rifle : Knife))]);
         Assert.InRange(ui.num_boxitemnum.Count(id => !string.IsNullOrEmpty(id)), 12, 14);

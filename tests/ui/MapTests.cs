@@ -14,7 +14,7 @@ public class MapTests
     [InlineData("15002.665:15002.659", "12.665:12.659")]
     [InlineData("14991.500:14988.500", "01.500:-01.500")]
     [InlineData("no code", "")]
-    public void AStoredPlaceIsShownShort(string stored, string shown)
+    public void A_stored_place_is_shown_short(string stored, string shown)
     {
         var label = ui.Object.Need<Label>("Root/BaseUI/TopRightUI/Label_Code");
         label.Text = "";
@@ -24,7 +24,7 @@ public class MapTests
 
     /// <summary>The cells round the player are turned all ways: a mark must lie where the thing stands.</summary>
     [Fact]
-    public void MarksLieWhereThingsStand()
+    public void Marks_lie_where_things_stand()
     {
         ui.Object.Send("PlayerMapDir", 0);
         var before = Marks();

@@ -13,7 +13,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void OneNumberIsOnePageAndTimeStandsStillBehindIt()
+    public void One_number_is_one_page_and_time_stands_still_behind_it()
     {
         var player = Spy.AsPlayer();
         ui.TotalMenuOpen(2);
@@ -37,7 +37,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void APanelOverThePlayersPageClosesFirst()
+    public void A_panel_over_the_players_page_closes_first()
     {
         ui.TotalMenuOpen(1);
         ui.Object.Need("Root/UpState").SetActive(ui.ok_upstate = true);
@@ -49,7 +49,7 @@ public class MenuTests
     [InlineData(0, 7, "6 7 8 9")]
     [InlineData(0, 13, "11 12 13")]
     [InlineData(1, 7, "1 2 3 4 5 6 7 8 9 11 12 13")]
-    public void TheBarShowsAGroupOrAllButtons(int style, int page, string buttons)
+    public void The_bar_shows_a_group_or_all_buttons(int style, int page, string buttons)
     {
         Use.GetBI().SetMenu(style);
         ui.TotalMenuOpen(page);
@@ -60,7 +60,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void HelpAndPauseLeaveTimeAsTheyFoundIt()
+    public void Help_and_pause_leave_time_as_they_found_it()
     {
         ui.TotalMenuOpen(6);
         ui.HelpSubOpen(18);
@@ -79,7 +79,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void AFirstTimePageShowsOnce()
+    public void A_first_time_page_shows_once()
     {
         Use.GetBI().helpsub[18] = 0;
         ui.TotalMenuOpen(6);
@@ -93,7 +93,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void AMessageWakesOnlyTheLiving()
+    public void A_message_wakes_only_the_living()
     {
         var player = Spy.AsPlayer();
         ui.MessageOpen(12);
@@ -110,7 +110,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void LinesComeOneByOneAlsoInAPause()
+    public void Lines_come_one_by_one_also_in_a_pause()
     {
         TestGame.Run(5);
         ui.PauseOn();

@@ -14,7 +14,7 @@ public class OptionTests
     }
 
     [Fact]
-    public void EveryChangeIsWrittenAtOnce()
+    public void Every_change_is_written_at_once()
     {
         foreach (int text in (int[])[1347, 1348, 1352, 1345, 1346])
         {
@@ -29,7 +29,7 @@ public class OptionTests
     }
 
     [Fact]
-    public void TheAttackButtonFollowsTheAttackMode()
+    public void The_attack_button_follows_the_attack_mode()
     {
         var heard = ui.Add<Spy>();
         var button = ui.Need("Root/BaseUI/BottomUI/Button_WeaponQuick_0");
@@ -43,7 +43,7 @@ public class OptionTests
     }
 
     [Fact]
-    public void QualityWaitsForTheSecondTap()
+    public void Quality_waits_for_the_second_tap()
     {
         ui.Send("SwitchQuality");
         ui.Send("GraphicOptionActiveUI", 3);
@@ -54,7 +54,7 @@ public class OptionTests
     }
 
     [Fact]
-    public void OnePanelAtATimeStandsBesideTheOptions()
+    public void One_panel_at_a_time_stands_beside_the_options()
     {
         ui.Send("SwitchQuality");
         ui.Send("SwitchDisplay");
@@ -69,7 +69,7 @@ public class OptionTests
     }
 
     [Fact]
-    public void ANewLanguageReachesTheWholeInterface()
+    public void A_new_language_reaches_the_whole_interface()
     {
         ui.Send("OptionLanguageBefore");
         Assert.Equal(2, BaseData.language);

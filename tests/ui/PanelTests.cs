@@ -15,7 +15,7 @@ public class PanelTests
     }
 
     [Fact]
-    public void EveryPictureIsDrawn()
+    public void Every_picture_is_drawn()
     {
         var missing = root.GetAllBelow<Sprite>().Select(sprite => sprite.Name).Concat(Rows().SelectMany(row => row.GetAllBelow<Sprite>()).Select(sprite => sprite.Name))
             .Concat(root.GetAllBelow<Label>().Select(label => label.Plate)).Where(name => name != "" && !Sprites.Has(name)).Distinct().Order();
@@ -23,7 +23,7 @@ public class PanelTests
     }
 
     [Fact]
-    public void EveryCaptionIsWritten()
+    public void Every_caption_is_written()
     {
         var missing = root.GetAllBelow<csLocal>().Concat(Rows().SelectMany(row => row.GetAllBelow<csLocal>()))
             .Where(caption => !BaseData.LocalData.ContainsKey(caption.num_local)).Select(caption => $"{caption.Object}: {caption.num_local}");
@@ -32,7 +32,7 @@ public class PanelTests
 
     /// <summary>The longest chapters in the longest language must end above the foot of their paper.</summary>
     [Fact]
-    public void EveryDocumentFitsItsPaper()
+    public void Every_document_fits_its_paper()
     {
         var ui = new SceneObject("UI").Holding(root);
         ui.Parent = Engine.Root;

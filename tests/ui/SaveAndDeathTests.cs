@@ -21,7 +21,7 @@ public class SaveAndDeathTests
     }
 
     [Fact]
-    public void ASaveGoesOnAloneAndIsThereTomorrow()
+    public void A_save_goes_on_alone_and_is_there_tomorrow()
     {
         csManager.tr_player.Position += new Vector3(7, 0, 3);
         TestGame.Run(0.5f);
@@ -48,7 +48,7 @@ public class SaveAndDeathTests
     }
 
     [Fact]
-    public void AFailedSaveSaysSoAndDoesNotCount()
+    public void A_failed_save_says_so_and_does_not_count()
     {
         Preferences.Set("FirstSave", 0);
         // A folder stands where the file should be written.
@@ -61,7 +61,7 @@ public class SaveAndDeathTests
     }
 
     [Fact]
-    public void ADeathIsSavedAndLeadsToTheNextStart()
+    public void A_death_is_saved_and_leads_to_the_next_start()
     {
         var code = ui.this_code;
         csManager.obj_this.Send("PlayerDead");
@@ -81,7 +81,7 @@ public class SaveAndDeathTests
     }
 
     [Fact]
-    public void WhoLosesHopeOverAMealStillComesToTheEnd()
+    public void Who_loses_hope_over_a_meal_still_comes_to_the_end()
     {
         ui.TotalMenuOpen(2);
         ui.PlayerLostHope();

@@ -3,7 +3,7 @@ namespace Tallowmark.Tests;
 public class StartTests
 {
     [Fact]
-    public void EveryPanelAndWidgetIsFound()
+    public void Every_panel_and_widget_is_found()
     {
         List<string> missing = [];
         void Note(string text, bool error)
@@ -35,7 +35,7 @@ public class StartTests
     }
 
     [Fact]
-    public void PanelsAreBoundInTwentyFrames()
+    public void Panels_are_bound_in_twenty_frames()
     {
         TestGame.New();
         TestGame.Run(0.1f);
@@ -48,7 +48,7 @@ public class StartTests
     }
 
     [Fact]
-    public void ANewPlayerChoosesOnceAndIsRememberedAtTheNextStart()
+    public void A_new_player_chooses_once_and_is_remembered_at_the_next_start()
     {
         TestGame.New();
         TestGame.RunUntil(() => TestGame.Ui.ok_language, 60);
@@ -83,7 +83,7 @@ public class StartTests
     }
 
     [Fact]
-    public void WithoutItsTablesTheGameSaysSo()
+    public void Without_its_tables_the_game_says_so()
     {
         var assets = App.PackageFolder;
         App.PackageFolder = Path.GetTempPath();

@@ -31,7 +31,7 @@ public class WorldPanelTests
 
     /// <summary>Every panel, by the row of what it belongs to, opens over a world that stands still, and closes again.</summary>
     [Fact]
-    public void TimeGoesOnAfterEveryPanel()
+    public void Time_goes_on_after_every_panel()
     {
         foreach (int row in (int[])[1, 14, 17, 36, 37, 40, 41, 43, 44, 46, 47, 49])
         {
@@ -57,7 +57,7 @@ public class WorldPanelTests
     [InlineData(4, 243, "308038 303017", "in")]
     [InlineData(7, 1, "", "stays")]
     [InlineData(9, 1, "", "page 12")]
-    public void DoorsOpenOrSayWhy(int type, int building, string papers, string result)
+    public void Doors_open_or_say_why(int type, int building, string papers, string result)
     {
         foreach (var paper in papers.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Use.GJI()[paper] = 1;
         GameData.BuildingDic["house"] = new() { index = building };
@@ -74,7 +74,7 @@ public class WorldPanelTests
     }
 
     [Fact]
-    public void ARideTakesABatteryAndAKnownStation()
+    public void A_ride_takes_a_battery_and_a_known_station()
     {
         var batteries = World.Stack(Row(105), 2);
         player.carryitem.Add(batteries);
@@ -101,7 +101,7 @@ public class WorldPanelTests
     static int Row(int type) => BaseData.UseItemData.Values.First(row => row.type == type).index;
 
     [Fact]
-    public void TheRadioRestsForTwentyMinutes()
+    public void The_radio_rests_for_twenty_minutes()
     {
         Use.GMI()["501029"] = 1;
         var radio = World.Item(4, 45);

@@ -8,7 +8,7 @@ public class CellTests
     static readonly GameData.Vector3Save nowhere = new();
 
     [Fact]
-    public void ACellThatIsLeftAndSeenAgainHoldsTheSameThings()
+    public void A_cell_that_is_left_and_seen_again_holds_the_same_things()
     {
         Bare();
         SceneObject[] Markers() => [.. Enumerable.Range(0, 40).Select(i => Thing((ItemType)(i % 4 + 1), i % 4 == 3 ? 40 : 1 + i % 3, 2, i - 20, i)), .. People(20)];
@@ -37,7 +37,7 @@ public class CellTests
     [Theory]
     [InlineData("Collect")]
     [InlineData("ReturnBank")]
-    public void SavingOrLeavingACellThatStillFillsLosesNothing(string message)
+    public void Saving_or_leaving_a_cell_that_still_fills_loses_nothing(string message)
     {
         Bare();
         SceneObject[] Markers() => [.. Enumerable.Range(0, 8).Select(i => Thing(ItemType.Active, 40, 1, i * 3))];
@@ -54,7 +54,7 @@ public class CellTests
     }
 
     [Fact]
-    public void WhatCannotBeMadeIsLeftOut()
+    public void What_cannot_be_made_is_left_out()
     {
         Bare();
         var cell = Show(Here, Thing(ItemType.Active, 9999), Thing(ItemType.Active, 40));
@@ -80,7 +80,7 @@ public class CellTests
     [InlineData(Here, 2, 0, 0)]
     [InlineData(Here, 7, 111, 0)]
     [InlineData(Here, 3, 9999, 0)]
-    public void ADoorLeadsWhereItsTableRowSays(string cell, int type, int building, int found)
+    public void A_door_leads_where_its_table_row_says(string cell, int type, int building, int found)
     {
         Bare();
         var door = Things(Show(cell, Thing(ItemType.Door, type, building))).Select(Use.GIDD).SingleOrDefault();
@@ -89,7 +89,7 @@ public class CellTests
     }
 
     [Fact]
-    public void AStreetDoorLeadsToABuildingOfOneOfItsClasses()
+    public void A_street_door_leads_to_a_building_of_one_of_its_classes()
     {
         Bare();
         var markers = Enumerable.Range(0, 30).Select(i => Thing(ItemType.Door, 2, 0300050000, i)).ToArray();
@@ -104,7 +104,7 @@ public class CellTests
     [InlineData(3600, 0, 0, 0)]
     [InlineData(10800, 17, 25, 12)]
     [InlineData(20000, 33, 50, 25)]
-    public void ThingsOnTheGroundVanishWithTime(int away, int weapons, int stacks, int clothes)
+    public void Things_on_the_ground_vanish_with_time(int away, int weapons, int stacks, int clothes)
     {
         Bare();
         var items = Use.GetMapInfo(Here)?.itemlist ?? (GameData.MapDic[Here] = new()).itemlist;
@@ -120,7 +120,7 @@ public class CellTests
 
     /// <summary>Corpses turn into remains, empty ones are gone, and what the player has left behind is there at any price.</summary>
     [Fact]
-    public void CorpsesChangeButTheOwnOneWaits()
+    public void Corpses_change_but_the_own_one_waits()
     {
         Bare();
         var items = (GameData.MapDic[Here] = new()).itemlist;
@@ -147,7 +147,7 @@ public class CellTests
     }
 
     [Fact]
-    public void ASupplyBoxThatIsLockedForGoodComesDownElsewhere()
+    public void A_supply_box_that_is_locked_for_good_comes_down_elsewhere()
     {
         Bare();
         var drop = new GameData.SupplyInfo();
@@ -173,7 +173,7 @@ public class CellTests
     [InlineData(1250, true, 2)]
     [InlineData(90000, true, 10)]
     [InlineData(90000, false, 0)]
-    public void ACellFillsUpWhileNobodyLooks(int away, bool visited, int newcomers)
+    public void A_cell_fills_up_while_nobody_looks(int away, bool visited, int newcomers)
     {
         Bare();
         GameData.MapDic[Here] = new();

@@ -28,7 +28,7 @@ public class EffectTests
 
     /// <summary>A lamp that is switched off in the middle of a flicker stays off.</summary>
     [Fact]
-    public void AFlickerEndsWithItsLamp()
+    public void A_flicker_ends_with_its_lamp()
     {
         Begin();
         var lamp = Put(Node("Lamp").With<Light>().With<csLight>(light => light.obj = csLight.Obj.SignalLamp));
@@ -43,7 +43,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void RainPutsAFireOutAndItWarmsUntilThen()
+    public void Rain_puts_a_fire_out_and_it_warms_until_then()
     {
         Begin();
         var fire = Put(Node("Fire", Node("FireEff").With<Particles>()).With<Light>().With<csFire>());
@@ -68,7 +68,7 @@ public class EffectTests
     [InlineData(true, 1, 5, "NORMAL", 0)]
     [InlineData(false, 0, 5, "NORMAL", 4)]
     [InlineData(false, 0, 1, "ZOMBIE", 0)]
-    public void BadAir(bool outdoors, int day, int rain, string tag, int infections)
+    public void Bad_air(bool outdoors, int day, int rain, string tag, int infections)
     {
         Begin();
         (Use.GetEI().num_daynight, Use.GetEI().rainstate, Use.GetEI().rainstatebefore) = (day, rain, rain);
@@ -81,7 +81,7 @@ public class EffectTests
 
     /// <summary>A sound goes back to the pool when it is over; one that is cut short does so once.</summary>
     [Fact]
-    public void ASoundGoesBackToThePool()
+    public void A_sound_goes_back_to_the_pool()
     {
         Begin();
         AudioClip.Add(new("Knock", 0.5f));
@@ -103,7 +103,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void ACasingRingsOnceAndOnlyOnHardGround()
+    public void A_casing_rings_once_and_only_on_hard_ground()
     {
         Begin();
         var ground = Put(Node("Lawn").At(20, 1, 0).OnLayer(Layer.Ground).Tagged("CLAY").With<BoxCollider>(box => box.Size = new(10, 1, 10)));
@@ -123,7 +123,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void RainSplashesWhereItFalls()
+    public void Rain_splashes_where_it_falls()
     {
         Begin();
         var splashes = Put(Node("Splashes").With<Particles>(particles => (particles.Rate, particles.Maximum) = (0, 500)));

@@ -6,7 +6,7 @@ public class GlassHouseTests
 {
     /// <summary>A house before the player turns to glass, by its material or by its layer, and no change of quality leaves it half glass.</summary>
     [Fact]
-    public void AHouseBeforeThePlayerIsGlassAtEveryQuality()
+    public void A_house_before_the_player_is_glass_at_every_quality()
     {
         SmallCity.Play();
         var wall = Node("Wall").OnLayer(Layer.Wall).With<Renderer>(wall => wall.Material = csBank.Mat_Bank["Factory"]!);

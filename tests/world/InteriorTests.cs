@@ -10,7 +10,7 @@ public class InteriorTests
     static readonly GameData.Vector3Save nowhere = new();
 
     [Fact]
-    public void AShelterIsCompleteAndStaysSo()
+    public void A_shelter_is_complete_and_stays_so()
     {
         Bare();
         SceneObject[] Markers() => [Thing(ItemType.Door, 0), .. Enumerable.Range(0, 20).Select(i => Thing((ItemType)(i % 4 + 1), 1, 2, i - 10, 5))];
@@ -27,7 +27,7 @@ public class InteriorTests
 
     /// <summary>People who came in from the street stand about, near the door but not in it.</summary>
     [Fact]
-    public void WhoeverWentInIsThere()
+    public void Whoever_went_in_is_there()
     {
         Bare();
         GameData.BuildingDic[Rooms] = new() { index = 1, type = 2 };
@@ -47,7 +47,7 @@ public class InteriorTests
     }
 
     [Fact]
-    public void TheStoryPutsAPaperDownOnce()
+    public void The_story_puts_a_paper_down_once()
     {
         Bare();
         Use.GMI()["501035"] = 1;

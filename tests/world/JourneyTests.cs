@@ -9,7 +9,7 @@ public class JourneyTests
 
     /// <summary>Street, house, a room behind another door of it, and all the way back: each time to the very door.</summary>
     [Fact]
-    public void ThePlayerComesBackToTheDoor()
+    public void The_player_comes_back_to_the_door()
     {
         SmallCity.Play();
         var streetDoor = AddDoor(Centre, 1, 111, new(10, 0, 12), 90);
@@ -42,7 +42,7 @@ public class JourneyTests
 
     /// <summary>Every house of the city, turned each way: one comes in where there is room to stand, and out again.</summary>
     [Fact]
-    public void EveryHouseCanBeEnteredAndLeft()
+    public void Every_house_can_be_entered_and_left()
     {
         SmallCity.Play();
         var door = AddDoor(Centre, 1, 111, new(10, 0, 12));
@@ -60,7 +60,7 @@ public class JourneyTests
 
     /// <summary>Whatever is missing on the way, the player ends up standing somewhere, and hears why once.</summary>
     [Fact]
-    public void WhoeverCannotGetThereIsTakenHome()
+    public void Whoever_cannot_get_there_is_taken_home()
     {
         SmallCity.Play();
 
@@ -114,7 +114,7 @@ public class JourneyTests
     }
 
     [Fact]
-    public void ARideEndsAtTheStationOrWhereItShouldBe()
+    public void A_ride_ends_at_the_station_or_where_it_should_be()
     {
         SmallCity.Play();
         var (here, there) = (Use.GetSubway(1)!, Use.GetSubway(3)!);
@@ -148,7 +148,7 @@ public class JourneyTests
 
     /// <summary>Tunnels end far away, whatever the house knows about its doors.</summary>
     [Fact]
-    public void ATunnelLeadsToTheOtherEndOfTheCity()
+    public void A_tunnel_leads_to_the_other_end_of_the_city()
     {
         SmallCity.Play();
         Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
@@ -162,7 +162,7 @@ public class JourneyTests
 
     /// <summary>Three falls in a row end on the ground; after the fourth the player is somewhere else.</summary>
     [Fact]
-    public void WhoFallsOutOfTheWorldIsPutBack()
+    public void Who_falls_out_of_the_world_is_put_back()
     {
         SmallCity.Play();
         // The middle of the cell is built over.
@@ -192,7 +192,7 @@ public class JourneyTests
 
     /// <summary>People who go into the house in which the player is are met there on the next visit.</summary>
     [Fact]
-    public void PeopleMayFollow()
+    public void People_may_follow()
     {
         SmallCity.Play();
         Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
@@ -206,7 +206,7 @@ public class JourneyTests
 
     /// <summary>Wherever the player goes and whenever they save: nobody and nothing is lost or in two places.</summary>
     [Fact]
-    public void EverythingKeepsItsPlaceOnTwoHundredWays()
+    public void Everything_keeps_its_place_on_two_hundred_ways()
     {
         SmallCity.Play();
         for (int way = 0; way < 200; way++)

@@ -9,7 +9,7 @@ public class LivesTests
     /// time the program ends, too. The next life always begins nearby, and each old body still holds its things.
     /// </summary>
     [Fact]
-    public void EveryDeathLeadsToANewLife()
+    public void Every_death_leads_to_a_new_life()
     {
         TestGame.New();
         TestGame.ToPlay();

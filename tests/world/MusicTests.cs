@@ -4,7 +4,7 @@ public class MusicTests
 {
     /// <summary>Whatever breaks off what, in the end one track plays, and none is forgotten that would play for ever.</summary>
     [Fact]
-    public void OneTrackPlaysAtATime()
+    public void One_track_plays_at_a_time()
     {
         TestGame.New();
         TestGame.ToPlay();

@@ -7,7 +7,7 @@ public class PathGridTests
 
     /// <summary>However the player goes, and whatever stands there afterwards, the grid is like one that was measured anew.</summary>
     [Fact]
-    public void TheGridTravelsWithThePlayer()
+    public void The_grid_travels_with_the_player()
     {
         Begin();
         Build(seed: 1);
@@ -24,7 +24,7 @@ public class PathGridTests
     }
 
     [Fact]
-    public void ANewWorldIsMeasuredAnew()
+    public void A_new_world_is_measured_anew()
     {
         Begin();
         var old = Build(seed: 1);
@@ -41,7 +41,7 @@ public class PathGridTests
 
     /// <summary>Whoever runs on while the grid moves isn't left behind by it.</summary>
     [Fact]
-    public void AMoveDuringAMoveIsMadeUpFor()
+    public void A_move_during_a_move_is_made_up_for()
     {
         Begin();
         paths.Object.Send(nameof(csGraphUpdater.StartScan));

@@ -49,7 +49,7 @@ public class SavedRunTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheSameSpotThingsAndStreet(bool indoors)
+    public void The_same_spot_things_and_street(bool indoors)
     {
         Play();
         if (indoors) Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
@@ -72,7 +72,7 @@ public class SavedRunTests
     [InlineData("GameData", "truncated")]
     [InlineData("PlayerData", "removed")]
     [InlineData("BaseData", "emptied")]
-    public void WhenAFileIsBadTheRunBeforeGoesOnAndThePlayerIsTold(string file, string harm)
+    public void When_a_file_is_bad_the_run_before_goes_on_and_the_player_is_told(string file, string harm)
     {
         Play();
         Save();
@@ -98,7 +98,7 @@ public class SavedRunTests
 
     /// <summary>Files of different days had to be put together: the player was in a house that isn't there yet.</summary>
     [Fact]
-    public void APlayerWhoIsNowhereBeginsANewLife()
+    public void A_player_who_is_nowhere_begins_a_new_life()
     {
         Play();
         Save();
@@ -111,7 +111,7 @@ public class SavedRunTests
     }
 
     [Fact]
-    public void WhereNothingCanBeWrittenOneCanStillPlay()
+    public void Where_nothing_can_be_written_one_can_still_play()
     {
         TestGame.New();
         TestGame.Expect("A save file can't be written");
@@ -124,7 +124,7 @@ public class SavedRunTests
 
     /// <summary>Two programs that save into one folder would take each other's run away.</summary>
     [Fact]
-    public void OneFolderServesOneProgram()
+    public void One_folder_serves_one_program()
     {
         TestGame.New();
         using (App.ClaimData()) Assert.Null(App.ClaimData());

@@ -4,7 +4,7 @@ public class StreetTests
 {
     /// <summary>Ten cells with turns: the nine round the player are always the right ones, and nothing stays behind.</summary>
     [Fact]
-    public void TheBlockFollowsThePlayer()
+    public void The_block_follows_the_player()
     {
         SmallCity.Enter();
         Check(0, 0);
@@ -20,7 +20,7 @@ public class StreetTests
 
     /// <summary>A lamp that was met by day comes on after nightfall, and goes out in the morning.</summary>
     [Fact]
-    public void LampsFollowTheClock()
+    public void Lamps_follow_the_clock()
     {
         SmallCity.Enter();
         Use.GetEI().time_day = 18.5f * 3600;

@@ -11,7 +11,7 @@ public class ThingTests
     [InlineData(100, 699, false)]
     [InlineData(100, 90000, true)]
     [InlineData(0, 90000, false)]
-    public void ContentsChangeWithTime(int settled, int now, bool changes)
+    public void Contents_change_with_time(int settled, int now, bool changes)
     {
         Bare();
         int changed = 0;
@@ -32,7 +32,7 @@ public class ThingTests
 
     /// <summary>An emptied corpse can't be used, until something is laid into it.</summary>
     [Fact]
-    public void AnEmptyCorpseIsClosed()
+    public void An_empty_corpse_is_closed()
     {
         Bare();
         var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
@@ -56,7 +56,7 @@ public class ThingTests
     [InlineData(7, 1, true, true, false)]
     [InlineData(2, 1, true, true, true)]
     [InlineData(2, 0, true, false, false)]
-    public void AThingShowsItsNameToWhoeverIsNear(float distance, int option, bool sparkles, bool named, bool green)
+    public void A_thing_shows_its_name_to_whoever_is_near(float distance, int option, bool sparkles, bool named, bool green)
     {
         Bare();
         Use.GetBI().name = option;
@@ -71,7 +71,7 @@ public class ThingTests
     }
 
     [Fact]
-    public void OnlyTheFirstWhoReachesAThingGetsIt()
+    public void Only_the_first_who_reaches_a_thing_gets_it()
     {
         Bare();
         var id = GameData.NewItem(1, nowhere, nowhere, 1, 1);
