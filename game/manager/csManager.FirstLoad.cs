@@ -31,8 +31,7 @@ public partial class csManager
 
         SaveLoad.save_path_new = App.DataFolder;
         SaveLoad.save_key = Key(1);
-        // The first save makes it.
-        bool firstLaunch = !Directory.Exists(SaveLoad.save_path_new + "/SaveOld");
+        bool firstLaunch = SaveLoad.NothingSaved;
 
         PackagedFile? bundle = null;
         for (int i = 0; i < BundleTries; i++)

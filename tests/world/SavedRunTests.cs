@@ -96,6 +96,18 @@ public class SavedRunTests
         Assert.False(Notice.Active);
     }
 
+    [Fact]
+    public void WhereNothingIsLeftANewGameBeginsAndThePlayerIsTold()
+    {
+        Play();
+        Save();
+        Directory.Delete(Path.Combine(App.DataFolder, "SaveOld"), recursive: true);
+        SaveFolder.Hurt(Path.Combine(App.DataFolder, "GameData"), "truncated");
+        StartAgain();
+        Assert.Equal(0, Use.GetPI().newgame);
+        TestGame.RunUntil(() => Notice.Active, 10);
+    }
+
     /// <summary>Files of different days had to be put together: the player was in a house that isn't there yet.</summary>
     [Fact]
     public void A_player_who_is_nowhere_begins_a_new_life()

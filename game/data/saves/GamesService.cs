@@ -32,11 +32,17 @@ public class GamesService : Component
         var present = Present(game.Name);
         if (present != game && present.Played > played) return true;
         var stored = new SavedGame(game.Name, played, description, DateTime.UtcNow);
-        Files.Write(PathOf(game.Name) + "_New", data);
-        Files.Replace(PathOf(game.Name) + "_New", PathOf(game.Name));
-        Files.Write(PathOf(game.Name) + ".json", JsonSerializer.SerializeToUtf8Bytes(stored));
+        Store(PathOf(game.Name), data);
+        Store(PathOf(game.Name) + ".json", JsonSerializer.SerializeToUtf8Bytes(stored));
         return true;
     }, answer);
+
+    /// <summary>Whole or not at all: a saved game with half of its facts could never be opened again.</summary>
+    static void Store(string path, byte[] bytes)
+    {
+        Files.Write(path + "_New", bytes);
+        Files.Replace(path + "_New", path);
+    }
 
     /// <summary>The data of a saved game, empty for a new one; null when that fails.</summary>
     public void Read(SavedGame game, Action<byte[]?> answer) =>

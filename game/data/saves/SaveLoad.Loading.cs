@@ -14,6 +14,9 @@ public static partial class SaveLoad
         "BIN0330", "BIN0440", "BIN0492", "BIN0212", "BIN0163", "BIN0711", "BIN0150", "BIN0300", "BIN0730", "BIN0390",
     ];
 
+    /// <summary>Nobody has played here: there is nothing that could be damaged.</summary>
+    public static bool NothingSaved => !Directory.Exists(OldFolder) && !allFiles.Any(name => Files.Exists(PathOf(name, 0)));
+
     /// <summary>
     /// Reads the world: 0 from the present files, else the number of the backups that have to be used, or -1 when
     /// there was nothing to read and a new world has begun. Works on a thread of its own.
