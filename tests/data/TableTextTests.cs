@@ -45,6 +45,17 @@ public sealed class TableTextTests : IDisposable
         Assert.Equal((1, 1), (BaseData.JournalListCount[301], BaseData.MissionList.Count));
     }
 
+    [Fact]
+    public void Upgrades_and_places_on_the_plan_are_read_in_their_order()
+    {
+        BaseData.DefenceItemInfoInit(Tables("DefenceData", $"head\n{string.Join(',', Enumerable.Range(0, 33))}\n"));
+        var upgrade = BaseData.DefenceItem[0].upgrade;
+        Assert.Equal((0, 13, 22, 32), (upgrade[0, 0], upgrade[1, 1], upgrade[3, 2], upgrade[5, 4]));
+
+        BaseData.Subwaylnit(Tables("SubwayData", "head\n1,2,3,4,5,x150024150025,x0.04:0.5,x0:-1\n"));
+        Assert.Equal([0.04f, 0.5f, 0, -1], BaseData.SubwayList[1].map_offset.Concat(BaseData.SubwayList[1].map_marker));
+    }
+
     [Theory]
     [InlineData("head\n1,2,3\n", "BuffData, line 2, column 3")]
     [InlineData("head\n1,2,3,4,5,6,7,8,9\n1,2,3,4,5,6,7,8,9\n", "BuffData, line 3, column 0")]
