@@ -15,7 +15,7 @@ public partial class csHuman
         obj_lifesub.SetActive(shown);
         if (shown)
         {
-            if (IsBig(character.humaninfo)) obj_stateui.LocalPosition = new(0, 1.2f, 0);
+            if (character.humaninfo.IsBig) obj_stateui.LocalPosition = new(0, 1.2f, 0);
             bool foe = character.chartype is 3 or Zombie;
             obj_lifesub.Need<Renderer>("LifeBar/LifeBar").Tint = foe ? new(1, 0, 0) : new(0.3f, 0.3f, 1);
             obj_lifesub.Need<Renderer>("LifeBarBack").Tint = foe ? new(0.5f, 0, 0) : new(0, 0, 0.5f);

@@ -41,9 +41,6 @@ public partial class csHuman
         int first = human.type switch { Survivor => 50, Outlaw => 75, Soldier => 85, Zombie => 70, Trader => 80, _ => 0 };
         double grown = Math.Log10(Math.Max(human.survivallevel, 1));
         int worth = (int)((grown * grown + 1) * first);
-        return IsBig(human) ? 4 * worth : worth;
+        return human.IsBig ? 4 * worth : worth;
     }
-
-    /// <summary>The giants of the dead.</summary>
-    public static bool IsBig(GameData.HumanData human) => human is { type: Zombie, index: >= 31 and <= 35 };
 }

@@ -45,7 +45,7 @@ public partial class csZombie : csBrain
     {
         base.SetCharNum(num_char);
         ok_bomber = Human.index is >= 25 and <= 30;
-        ok_big = IsBig(Human);
+        ok_big = Human.IsBig;
         ok_range = Human.index is >= 36 and <= 39;
         if (ok_bomber) this_ren.Tint = new(1, 0.25f, 0.25f);
         if (ok_big) dis_attackclose = 0;

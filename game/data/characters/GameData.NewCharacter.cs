@@ -163,7 +163,7 @@ public static partial class GameData
         return table.ContainsKey(chosen) ? chosen : 1;
     }
 
-    /// <summary>The special zombies, 31 to 35, keep away from beginners and are rare later on. 31 never comes by chance.</summary>
+    /// <summary>The giants, 31 to 35, keep away from beginners and are rare later on. 31 never comes by chance.</summary>
     static int ChooseZombie(List<int> fitting, int level, Random dice)
     {
         if (level <= 30) return Any([.. fitting.Where(row => row is < 31 or > 35)], dice);

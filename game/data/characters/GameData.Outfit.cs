@@ -75,15 +75,14 @@ public static partial class GameData
     /// <summary>What is found on a dead body later.</summary>
     static void FillPockets(HumanData human, int kind, int level, Random dice)
     {
-        bool special = kind == 5 && human.index is >= 31 and <= 35;
-        int tries = special ? 200 : Tries(kind, level, dice);
+        int tries = human.IsBig ? 200 : Tries(kind, level, dice);
         for (int i = 0; i < tries; i++)
         {
             var find = DrawAny(dice.Next(1, 4), LootOdds.Pocket, dice);
             if (find.Row == 0) continue;
             Give(human, find.Kind, find.Row, find.Amount);
-            // A special zombie carries as much as a corpse can hold.
-            if (special && Bulk(human) > 19) break;
+            // A giant carries as much as a corpse can hold.
+            if (human.IsBig && Bulk(human) > 19) break;
         }
 
         Give(human, 2, Coins, kind == 6 ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));

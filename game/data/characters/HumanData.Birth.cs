@@ -4,6 +4,9 @@ public static partial class GameData
 {
     public partial class HumanData
     {
+        /// <summary>The giants of the dead.</summary>
+        public bool IsBig => type == 5 && index is >= 31 and <= 35;
+
         /// <summary>
         /// Makes the character what its table row says. The row's number stands in <c>usecostume</c> meanwhile.
         /// </summary>
@@ -23,8 +26,8 @@ public static partial class GameData
             gunreg = Math.Min(gunreg + row.gunreg * 0.01f, 0.8f);
             bioreg = Math.Min(bioreg + row.bioreg * 0.01f, 1);
             runspeed *= 1 + row.walkspeedbonus * 0.01f;
-            // The special zombies hit harder than their maxima tell.
-            if (input_gentype == 5 && row.index is >= 31 and <= 35) state_strength += 70;
+            // They hit harder than their maxima tell.
+            if (IsBig) state_strength += 70;
         }
 
         /// <summary>A first name of the gender and a last name that isn't the same word.</summary>

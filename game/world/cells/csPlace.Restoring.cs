@@ -18,7 +18,7 @@ public abstract partial class csPlace
     protected virtual bool ComesBack(string id, GameData.ItemInfo item) => true;
 
     /// <summary>Big zombies are always where they were.</summary>
-    protected static bool Stays(GameData.CharacterInfo character) => csHuman.IsBig(character.humaninfo);
+    protected static bool Stays(GameData.CharacterInfo character) => character.humaninfo.IsBig;
 
     /// <summary>Every now and then a trader who has run out of offers has new ones.</summary>
     protected static void RenewOffers(GameData.CharacterInfo character)
