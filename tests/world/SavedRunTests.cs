@@ -97,7 +97,7 @@ public class SavedRunTests
     }
 
     [Fact]
-    public void WhereNothingIsLeftANewGameBeginsAndThePlayerIsTold()
+    public void Where_nothing_is_left_a_new_game_begins_and_the_player_is_told()
     {
         Play();
         Save();
