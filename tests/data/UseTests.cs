@@ -65,7 +65,8 @@ public class UseTests
         int tip = Use.GetLocals(2)[0];
         BaseData.language = 1;
         Assert.Equal(BaseData.LocalData[tip].text[1], Use.GetLocal(tip));
-        Assert.Contains(BaseData.LoadingTipDataText, row => row.text[1] == Use.GetLoadingTip());
+        string drawn = Use.GetLoadingTip();
+        Assert.Contains(BaseData.LoadingTipDataText, row => row.text[1] == drawn);
         Assert.Empty(Use.GetLocals(99));
         BaseData.language = 0;
     }
