@@ -17,6 +17,8 @@ sealed class Ground
             if (!box.Trigger && (1 << box.Object.Layer & obstacles) != 0)
             {
                 var (middle, along) = (box.Object.ToWorld(box.Center), box.Object.Forward);
+                // One walks below the crowns of trees.
+                if (middle.Y - box.Size.Y / 2 > 3.5f) continue;
                 boxes.Add((new(middle.X, middle.Z), new Vector2(box.Size.X, box.Size.Z) / 2, new(along.X, along.Z), box.Object.Layer == Layer.Building));
             }
         Array.Fill(free, true);

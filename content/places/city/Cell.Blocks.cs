@@ -99,15 +99,4 @@ sealed partial class Cell
                 Tree(6.2f, 8.2f);
             }
     }
-
-    public void Tree(float low, float high)
-    {
-        float height = Random.Range(low, high);
-        bool pine = District.Pines && Random.Chance(.6f), autumn = Random.Chance(District.Autumn);
-        Stand(Layer.Prop, .8f, .8f, 4, kit =>
-        {
-            if (pine) kit.Pine(height * 1.25f);
-            else kit.Tree(height, autumn);
-        });
-    }
 }

@@ -78,6 +78,21 @@ sealed partial class Cell
         }
     }
 
+    /// <summary>Its crown is to the camera what a house is: glass when it hides the player. Below it one walks and sees through.</summary>
+    public void Tree(float low, float high)
+    {
+        const float trunk = 4;
+        float height = Random.Range(low, high), wide = height * .45f;
+        bool pine = District.Pines && Random.Chance(.6f), autumn = Random.Chance(District.Autumn);
+        int luck = Random.Next();
+        Block(Layer.Prop, .8f, .8f, trunk);
+        houses.Add(Posed("Tree").Holding(
+            Node("BuildingObj").Turned(luck % 360).OnLayer(Layer.Wall).With<Renderer>(crown =>
+                (crown.Mesh, crown.Material) = (Trees.Find(height, pine, autumn, luck), houseMaterial)),
+            Node("Collider", Node("Crown").OnLayer(Layer.Building).With<BoxCollider>(box =>
+                (box.Size, box.Center) = (new(wide, height - trunk, wide), new(0, (height + trunk) / 2, 0))))));
+    }
+
     // The name under which the game looks up the transparent variant.
     static readonly Material houseMaterial = new("SimpleTown");
 
