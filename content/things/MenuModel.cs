@@ -12,7 +12,9 @@ static class MenuModel
         // As it is seen, from a little above: a tin's lid counts, too.
         var (min, max) = Measure(model, Preview.Tilt);
         var size = max - min;
-        float scale = MathF.Min(1 / MathF.Max(size.Y, wide ? 0 : size.X), (wide ? 2 : 1) / size.X);
+        // What is chosen turns, and may then reach a little over the edge.
+        float length = MathF.Max(size.X, 0.85f * new Vector2(size.X, size.Z).Length());
+        float scale = MathF.Min(1 / MathF.Max(size.Y, wide ? 0 : length), (wide ? 2 : 1) / length);
         model.LocalScale *= scale;
         model.LocalPosition = (model.LocalPosition - Vector3.TransformNormal((min + max) / 2, Matrix4x4.Transpose(Preview.Tilt))) * scale;
         return Node("", model).AllOnLayer(Layer.Ui);

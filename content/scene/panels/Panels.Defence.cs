@@ -35,7 +35,7 @@ public static partial class Panels
 
     static SceneObject Wares(int group, int lines, params int[] names)
     {
-        var page = Node($"Item_{group}").Hidden();
+        var page = Node($"Item_{group}", IconButton("Button_Help", "HelpSubOpen", (204, 331), "icon_help", group switch { 1 => 23, 4 => 25, _ => 24 }, 44, 36, 20)).Hidden();
         for (int row = 1; row <= names.Length; row++)
         {
             float y = 268 - 70 * (row - 1);

@@ -27,12 +27,12 @@ public static partial class Panels
     static SceneObject HelpHud() =>
         Node("Help_0",
             Sprite("Shade", "white", size: (2600, 1100), color: Color.Hex("0B110F", 0.45f)),
-            Callout(1591, -552, 239, 150), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
+            Callout(1591, -554, 242, 150, 16), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
             Callout(1593, 290, -104, 230), Callout(1594, 378, -238, 230),
             Callout(1661, 352, -60, 80), Callout(1658, 572, 2, 130), Callout(1656, 555, -330, 130),
             Node("Help_Bottom", Label("Label_Joystic", "", (-430, -30), 19, width: 200, on: Backdrop.World).On("tag").Says(536))).Hidden();
 
-    static SceneObject Callout(int text, float x, float y, float width) => Caption(text, (x, y), 19, width, on: Backdrop.World).On("tag");
+    static SceneObject Callout(int text, float x, float y, float width, float size = 19) => Caption(text, (x, y), size, width, on: Backdrop.World).On("tag");
 
     static SceneObject HelpValues() =>
         Node("Help_1", Cover("Back", Color.Hex("0E1412")), Card(860, 440, (0, 60)),

@@ -25,7 +25,7 @@ public static partial class Panels
 
     /// <summary>A bar that opens beside the chosen cell.</summary>
     static SceneObject PopUpBar(string name, string close) =>
-        Node(name, Slate(210, 160), CloseButton(close, (82, 60))).Hidden();
+        Node(name, Slate(210, 142, (0, -9)), CloseButton(close, (84, 44))).Hidden();
 
     static SceneObject Footer(string name, string icon, Color color, float x, Align side) =>
         Label(name, "", (x, -338), 16, side, 130).Holding(Sprite("Icon", icon, (side == Align.Left ? -14 : 14, 0), (18, 18), color));

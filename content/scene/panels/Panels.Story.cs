@@ -21,7 +21,7 @@ public static partial class Panels
         Node("Tutorial",
             Node("Button_Close").Touchable(2600, 1100).Sends("TutorialClose", sound: ""),
             Node("SpotSub", Sprite("Ring", "ring", size: (100, 100))),
-            Sprite("Band", "band", (0, -130), (900, 130), Color.Hex("0A0F0D", 0.78f)),
+            Sprite("Band", "band", (0, -130), (820, 130), Color.Hex("0A0F0D", 0.78f)),
             Lines(Centred("Label_Text", (0, -84), 640, 120), 30),
             Sprite("Sprite_Door", "icon_door", (0, 0), (72, 72), Flame).Off()).Hidden();
 
