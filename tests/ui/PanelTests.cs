@@ -10,6 +10,7 @@ public class PanelTests
     {
         RealTables.Load(1);
         Engine.Reset();
+        Templates.AddAll(typeof(Panels).Assembly);
         Atlas.Add();
         root = Panels.Root(new SceneObject("UI"));
     }
@@ -55,10 +56,7 @@ public class PanelTests
         Assert.True(tooLong.Count == 0, string.Join("\n", tooLong));
     }
 
-    static IEnumerable<SceneObject> Rows()
-    {
-        Templates.AddAll(typeof(Panels).Assembly);
-        return new[] { "Button_Item", "VendingSub", "Button_ListDI_Mobile", "Button_ChoiceJ", "Button_ListJ", "Button_ChoiceA", "Button_ListA", "Button_ListM", "BuffObj", "Marker_Obj", "Sprite_Point" }
+    static IEnumerable<SceneObject> Rows() =>
+        new[] { "Button_Item", "VendingSub", "Button_ListDI_Mobile", "Button_ChoiceJ", "Button_ListJ", "Button_ChoiceA", "Button_ListA", "Button_ListM", "BuffObj", "Marker_Obj", "Sprite_Point" }
             .Select(name => Templates.Load("Prefab/Other/" + name)!);
-    }
 }
