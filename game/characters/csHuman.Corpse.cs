@@ -19,7 +19,7 @@ public partial class csHuman
     /// <summary>Puts the box of the corpse where the body lies. Without one the character's things are gone.</summary>
     protected void LeaveCorpse(int row, Remains remains, Fall fall)
     {
-        var id = GameData.NewItem(4, v3s, v3s, row, 1);
+        var id = GameData.NewItem(GameData.Active, v3s, v3s, row, 1);
         if (id == "" || obj_map == null)
         {
             if (!IsPlayer) DestroyThings();
@@ -110,7 +110,7 @@ public partial class csHuman
 
     string NewStack(int row, int amount)
     {
-        var id = GameData.NewItem(2, v3s, v3s, row, amount);
+        var id = GameData.NewItem(GameData.UseItem, v3s, v3s, row, amount);
         Use.GIDU(id).amount = amount;
         return id;
     }

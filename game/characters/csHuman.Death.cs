@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData;
 
 namespace Tallowmark;
 
@@ -124,7 +125,7 @@ public partial class csHuman
     void DropStory()
     {
         if (!Use.GMI().ContainsKey("501027") || Use.GJI().ContainsKey("308057") || Human is not { index: 31, type: Zombie }) return;
-        obj_map?.Send(nameof(csPlace.JournalGen), new object[] { csPlace.Item, csPlace.Journal, 308, 57, Object.LocalPosition, new Vector3(0, Rand.Range(0, 360f), 0) });
+        obj_map?.Send(nameof(csPlace.JournalGen), new object[] { csPlace.Item, GameData.Journal, 308, 57, Object.LocalPosition, new Vector3(0, Rand.Range(0, 360f), 0) });
     }
 
     // ---- what becomes of the body

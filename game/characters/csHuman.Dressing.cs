@@ -22,7 +22,7 @@ public partial class csHuman
         }
         FinishWork();
         // It may have been taken apart meanwhile: then the old clothes stay on.
-        if (!Human.carryitem.Contains(num_dressnext) || Use.GID(num_dressnext) is not { itemtype: 3 }) yield break;
+        if (!Human.carryitem.Contains(num_dressnext) || Use.GID(num_dressnext) is not { itemtype: GameData.Costume }) yield break;
 
         PutOn(num_dressnext);
         Count(405, 4);

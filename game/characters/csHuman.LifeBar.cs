@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>What shows how somebody is and that they are meant: the bar over the head and the red line round the figure.</summary>
@@ -16,7 +18,7 @@ public partial class csHuman
         if (shown)
         {
             if (character.humaninfo.IsBig) obj_stateui.LocalPosition = new(0, 1.2f, 0);
-            bool foe = character.chartype is 3 or Zombie;
+            bool foe = character.chartype is Outlaw or Zombie;
             obj_lifesub.Need<Renderer>("LifeBar/LifeBar").Tint = foe ? new(1, 0, 0) : new(0.3f, 0.3f, 1);
             obj_lifesub.Need<Renderer>("LifeBarBack").Tint = foe ? new(0.5f, 0, 0) : new(0, 0, 0.5f);
         }

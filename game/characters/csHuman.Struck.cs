@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>Being hit, for everybody but the player: what armour leaves of it, how the body answers, what the killer is told.</summary>

@@ -24,9 +24,9 @@ public partial class csHuman
         FreeSlots(id);
         Human.LeaveItem(id);
         Use.GIDR(id);
-        if (item.itemtype is not (1 or 3)) return;
+        if (item.itemtype is not (GameData.Weapon or GameData.Costume)) return;
 
-        var parts = NewStack(item.itemtype == 1 ? WeaponParts : ClothingParts, count);
+        var parts = NewStack(item.itemtype == GameData.Weapon ? WeaponParts : ClothingParts, count);
         if (IsPlayer) Tell($"{Use.GetLocal(551)}:{Use.GetLocal(Use.GIDU(parts).name)} {count}");
         ItemGet(parts);
     }

@@ -7,9 +7,6 @@ namespace Tallowmark;
 /// </summary>
 public abstract partial class csHuman : Agent
 {
-    /// <summary>Kinds of characters, as their records call them.</summary>
-    public const int Survivor = 2, Outlaw = 3, Soldier = 4, Zombie = 5, Trader = 6;
-
     /// <summary>Id of the record: "1" the player, "2" the player in a defence battle, else nine digits.</summary>
     public string num_mychar = "";
 

@@ -73,7 +73,7 @@ public partial class csPlayer
                 break;
             case ActionState.DropObj:
                 num_shoot = 0;
-                bool paper = Use.GID(thing.Get<csDropObj>()?.num_myitem ?? "") is { itemtype: 6 };
+                bool paper = Use.GID(thing.Get<csDropObj>()?.num_myitem ?? "") is { itemtype: GameData.Journal };
                 Begin(ActionStateSub.DropObjMove, paper ? "Search" : "GetItem");
                 break;
             default:

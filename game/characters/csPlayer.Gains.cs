@@ -8,7 +8,7 @@ public partial class csPlayer
     {
         PlaySound("GetItem", follow: true);
         ActivePointerIcon("PointerOff");
-        if (Use.GID(id) is { itemtype: 1 or 2 or 3 }) Gain(id);
+        if (Use.GID(id) is { itemtype: <= GameData.Costume }) Gain(id);
         else if (Use.GID(id) is { journalinfo.num: var paper }) FindPaper(id, paper);
     }
 
@@ -27,7 +27,7 @@ public partial class csPlayer
     void Gain(string id)
     {
         var item = Use.GID(id)!;
-        if (item.itemtype is 1 or 2 or 3) TellFound(NameOf(item) + (item.useiteminfo is { } stack ? " " + stack.amount : ""));
+        if (item.itemtype <= GameData.Costume) TellFound(NameOf(item) + (item.useiteminfo is { } stack ? " " + stack.amount : ""));
         ItemGet(id);
         SettleBag();
     }

@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>Papers that the player finds. Some of them carry the story on.</summary>

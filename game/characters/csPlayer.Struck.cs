@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>Hits on the player, the player's kills, and what else in the city harms or frightens them.</summary>

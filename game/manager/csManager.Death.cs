@@ -60,7 +60,7 @@ public partial class csManager
                 case { useiteminfo: { type: 101 } rounds }:
                     rounds.amount = 0;
                     break;
-                case { itemtype: 3 } when id != player.usecostume:
+                case { itemtype: GameData.Costume } when id != player.usecostume:
                 case { useiteminfo.type: not 104 }:
                 case { weaponinfo.type: 1 or 2 }:
                     player.LeaveItem(id);

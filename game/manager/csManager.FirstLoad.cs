@@ -128,7 +128,7 @@ public partial class csManager
             if (Use.GetMapList(cell) == null) continue;
             GameData.SupplyInfo drop = new();
             GameData.Vector3Save v3s = new();
-            drop.SetSupply([GameData.NewItem(4, v3s, v3s, 46, 1), cell]);
+            drop.SetSupply([GameData.NewItem(GameData.Active, v3s, v3s, csPlace.SupplyBox, 1), cell]);
             Use.GetSI().Add(drop);
             return true;
         }

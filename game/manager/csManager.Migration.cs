@@ -43,14 +43,14 @@ public partial class csManager
 
         if (settings.quickmenu == null) settings.SetQuickMenu(new int[5]);
         if (string.IsNullOrEmpty(settings.shelterbox) || !Use.ItemCheckSimple(settings.shelterbox))
-            settings.SetShelterBox(GameData.NewItem(4, v3s, v3s, 48, 1));
+            settings.SetShelterBox(GameData.NewItem(GameData.Active, v3s, v3s, 48, 1));
     }
 
     static void SubwayChange(string cell, int station)
     {
         foreach (var id in Use.GetMapInfo(cell)?.itemlist ?? [])
         {
-            if (Use.GID(id) is not { itemtype: 7 }) continue;
+            if (Use.GID(id) is not { itemtype: GameData.Subway }) continue;
             Use.GIDS(id).index = station;
             return;
         }

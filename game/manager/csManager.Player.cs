@@ -107,7 +107,7 @@ public partial class csManager
         if (Use.GetBI().deadcount == 0)
         {
             if (Use.GIDC(player.usecostume).index != 11) ChangeCostume(11);
-            if (!player.carryitem.Exists(id => Use.GID(id) is { itemtype: 2 } && Use.GIDU(id).type == 101)) AddEmptyAmmunition();
+            if (!player.carryitem.Exists(id => Use.GID(id) is { useiteminfo.type: 101 })) AddEmptyAmmunition();
         }
         else if (Use.GIDC(player.usecostume).dura < 300 && Use.GetBI().totaltime > 600 && Rand.Range(0, 100) > 90)
         {
@@ -133,7 +133,7 @@ public partial class csManager
         var player = Use.CCDH("1");
         player.carryitem.Remove(player.usecostume);
         Use.GIDR(player.usecostume);
-        player.usecostume = GameData.NewItem(3, v3s, v3s, index, 1);
+        player.usecostume = GameData.NewItem(GameData.Costume, v3s, v3s, index, 1);
         player.carryitem.Add(player.usecostume);
         Dress(player);
     }

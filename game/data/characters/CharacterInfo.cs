@@ -2,10 +2,13 @@ namespace Master;
 
 public static partial class GameData
 {
+    /// <summary>Kinds of characters; the last is made for the defence mode and is a zombie afterwards.</summary>
+    public const int Player = 1, Survivor = 2, Outlaw = 3, Soldier = 4, Zombie = 5, Trader = 6, ZombieDefence = 7;
+
     /// <summary>One person or zombie. "1" is the player, "2" the player of the defence mode.</summary>
     public class CharacterInfo
     {
-        /// <summary>1 player, 2 survivor, 3 outlaw, 4 soldier, 5 zombie, 6 trader.</summary>
+        /// <summary>One of the kinds above.</summary>
         public int chartype;
         public Vector3Save pos;
         public HumanData humaninfo;

@@ -8,25 +8,26 @@ public static partial class GameData
     const int Coins = 34;
 
     /// <summary>
-    /// Brings a character into the world and returns its id. Kinds are those of <see cref="CharacterInfo"/>; 7 is a zombie
-    /// of the defence mode. <paramref name="input_index"/> names a row of the kind's table, 0 lets the player's level choose.
+    /// Brings a character of a kind into the world and returns its id. <paramref name="input_index"/> names a row of the kind's
+    /// table, 0 lets the player's level choose.
     /// </summary>
     public static string NewCharacter(int input_gentype, Vector3Save vec_pos, int input_index)
     {
         var human = new HumanData { weaponslot = ["", ""], quickslot = ["", ""], usecostume = "" };
         var dice = RandomGenerator.New();
-        int kind = input_gentype == 7 ? 5 : input_gentype;
+        bool defence = input_gentype == ZombieDefence;
+        int kind = defence ? Zombie : input_gentype;
 
-        if (kind == 1) MakePlayer(human, dice);
+        if (kind == Player) MakePlayer(human, dice);
         else
         {
-            int level = input_gentype == 7 ? DefenceLevel(dice) : WorldLevel(dice);
+            int level = defence ? DefenceLevel(dice) : WorldLevel(dice);
             MakeOther(human, kind, level, input_index, dice);
-            if (input_gentype != 7) FillPockets(human, kind, level, dice);
+            if (!defence) FillPockets(human, kind, level, dice);
             human.FirstChangeNPC();
         }
 
-        var id = kind == 1 ? "1" : FreeId(CharDic);
+        var id = kind == Player ? "1" : FreeId(CharDic);
         CharDic[id] = new CharacterInfo { chartype = kind, pos = Copy(vec_pos), humaninfo = human };
         return id;
     }
@@ -51,7 +52,7 @@ public static partial class GameData
         }
         while (human.state_willpower is < 5 or > 14);
 
-        human.usecostume = NewItem(3, FirstCostume, 1);
+        human.usecostume = NewItem(Costume, FirstCostume, 1);
         human.GetItem(human.usecostume);
         human.StateChange(1, 0);
         GiveBareHands(human, BareHands);
@@ -61,7 +62,7 @@ public static partial class GameData
 
     static void GiveBareHands(HumanData human, int row)
     {
-        var hands = NewItem(1, row, 1);
+        var hands = NewItem(Weapon, row, 1);
         human.GetItem(hands);
         human.weaponslot = [hands, hands];
     }
@@ -70,21 +71,21 @@ public static partial class GameData
     {
         human.survivallevel = OwnLevel(kind, level, dice);
         RollStats(human, kind, dice);
-        if (kind == 6)
+        if (kind == Trader)
         {
             human.tradestate = dice.Next(1, 8);
             human.tradeproposal = dice.Next(2, 5);
         }
         // The maxima follow the player's level, the stats the character's own.
         human.StateChange(kind, level);
-        GiveBareHands(human, kind == 5 ? ZombieAttack : BareHands);
+        GiveBareHands(human, kind == Zombie ? ZombieAttack : BareHands);
 
         row = ChooseRow(kind, level, row, dice);
         human.usecostume = row.ToString();
         human.SetNPC(kind);
         GiveWeapons(human, kind, level, BaseData.CharData[kind][row].weapon, dice);
         human.usecostume = "";
-        if (kind == 5) HoldClaws(human);
+        if (kind == Zombie) HoldClaws(human);
         else HoldWeapons(human);
     }
 
@@ -93,10 +94,10 @@ public static partial class GameData
     {
         var (less, more, least) = kind switch
         {
-            2 => (2, 5, 1),
-            3 => (5, 3, 2),
-            4 => (10, 2, 3),
-            5 => (5, 5, 1),
+            Survivor => (2, 5, 1),
+            Outlaw => (5, 3, 2),
+            Soldier => (10, 2, 3),
+            Zombie => (5, 5, 1),
             _ => (5, 3, 3),
         };
         int low = Math.Max(level - dice.Next(0, level / less + 1), 1);
@@ -110,9 +111,9 @@ public static partial class GameData
         int level = human.survivallevel;
         var (sum, floor, otherwise) = kind switch
         {
-            2 => (28 + level, 2, 10),
-            3 => (43 + 2 * level, 5, 10),
-            5 => (38 + 2 * level, 5, 10),
+            Survivor => (28 + level, 2, 10),
+            Outlaw => (43 + 2 * level, 5, 10),
+            Zombie => (38 + 2 * level, 5, 10),
             _ => (48 + 2 * level, 5, 20),
         };
         int rest = floor;
@@ -120,8 +121,8 @@ public static partial class GameData
         // At higher levels the three often leave nothing; then the sum doesn't matter any more.
         if (rest <= floor) rest = otherwise;
 
-        if (kind == 2) human.state_willpower = rest;
-        else if (kind == 5) human.state_strength = rest;
+        if (kind == Survivor) human.state_willpower = rest;
+        else if (kind == Zombie) human.state_strength = rest;
         else human.state_fitness = rest;
     }
 
@@ -129,17 +130,17 @@ public static partial class GameData
     {
         switch (kind)
         {
-            case 2:
+            case Survivor:
                 human.state_strength = dice.Next(5, 10) + level;
                 human.state_fitness = dice.Next(5, 10) + level;
                 human.state_dexterity = dice.Next(5, 10) + level;
                 return human.state_strength + human.state_fitness + human.state_dexterity;
-            case 3:
+            case Outlaw:
                 human.state_dexterity = dice.Next(5, 15) + level / 2;
                 human.state_willpower = dice.Next(5, 10) + level / 2;
                 human.state_strength = dice.Next(10, 20) + 2 * level;
                 return human.state_dexterity + human.state_willpower + human.state_strength;
-            case 5:
+            case Zombie:
                 human.state_dexterity = dice.Next(5, 10) + level / 3;
                 human.state_willpower = dice.Next(5, 10) + level / 2;
                 human.state_fitness = dice.Next(10, 25) + 2 * level;
@@ -159,7 +160,7 @@ public static partial class GameData
         if (table.ContainsKey(wanted)) return wanted;
 
         var fitting = table.Values.Where(row => row.type == kind && row.minlevel <= level).Select(row => row.index).ToList();
-        int chosen = kind == 5 && wanted == 0 ? ChooseZombie(fitting, level, dice) : Any(fitting, dice);
+        int chosen = kind == Zombie && wanted == 0 ? ChooseZombie(fitting, level, dice) : Any(fitting, dice);
         return table.ContainsKey(chosen) ? chosen : 1;
     }
 

@@ -11,7 +11,7 @@ public static partial class GameData
         {
             if (row == 0 || !HasWeapon(BaseData.WeaponData[row].type, level, dice)) continue;
 
-            var weapon = NewItem(1, row, 1);
+            var weapon = NewItem(Weapon, row, 1);
             human.GetItem(weapon);
             if (BaseData.WeaponData[row].type == 2) GiveAmmunition(human, kind, BaseData.WeaponData[row].ammo, dice);
         }
@@ -28,10 +28,10 @@ public static partial class GameData
     static void GiveAmmunition(HumanData human, int kind, int ammo, Random dice)
     {
         int row = AmmunitionRow(ammo);
-        if (row == 0 || kind is 5 or 6) return;
+        if (row == 0 || kind is Zombie or Trader) return;
 
-        int amount = kind switch { 2 => dice.Next(0, 10), 3 => dice.Next(0, 5), _ => dice.Next(5, 20) };
-        human.carryitem.Add(NewItem(2, row, amount));
+        int amount = kind switch { Survivor => dice.Next(0, 10), Outlaw => dice.Next(0, 5), _ => dice.Next(5, 20) };
+        human.carryitem.Add(NewItem(UseItem, row, amount));
     }
 
     /// <summary>The best firearm goes into the hand and the best blade beside it, or the two best blades.</summary>
@@ -85,11 +85,11 @@ public static partial class GameData
             if (human.IsBig && Bulk(human) > 19) break;
         }
 
-        Give(human, 2, Coins, kind == 6 ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));
+        Give(human, UseItem, Coins, kind == Trader ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));
         if (dice.Next(0, level + 50) >= 31)
         {
-            int food = ItemGenNum(2, 103);
-            if (food != 0) Give(human, 2, food, dice.Next(1, 3));
+            int food = ItemGenNum(UseItem, 103);
+            if (food != 0) Give(human, UseItem, food, dice.Next(1, 3));
         }
     }
 
@@ -104,8 +104,8 @@ public static partial class GameData
         };
         return kind switch
         {
-            5 => tries + 2 + dice.Next(0, level / 4),
-            6 => tries + 5 + dice.Next(0, level / 3),
+            Zombie => tries + 2 + dice.Next(0, level / 4),
+            Trader => tries + 5 + dice.Next(0, level / 3),
             _ => tries,
         };
     }

@@ -13,8 +13,8 @@ public static partial class GameData
         public void GetItem(string num_item)
         {
             var item = ItemDic[num_item];
-            if (item.itemtype is 1 or 3) carryitem.Add(num_item);
-            if (item.itemtype != 2) return;
+            if (item.itemtype is Weapon or Costume) carryitem.Add(num_item);
+            if (item.itemtype != GameData.UseItem) return;
 
             num_item = Sorted(num_item);
             if (PourIntoStacks(num_item)) return;
@@ -37,7 +37,7 @@ public static partial class GameData
             if (row == 0) return num_item;
 
             ItemDic.Remove(num_item);
-            return NewItem(2, row, found.amount);
+            return NewItem(GameData.UseItem, row, found.amount);
         }
 
         /// <summary>True when the carried stacks took everything. A stack that was touched moves to the end.</summary>
@@ -73,7 +73,7 @@ public static partial class GameData
             int room = IsPlayer ? Use.GIDC(usecostume).carrymax : 20;
             for (int free = room - CarryCount(); free > 0 && rest.amount >= rest.maxcount; free--)
             {
-                carryitem.Add(NewItem(2, rest.index, rest.maxcount));
+                carryitem.Add(NewItem(GameData.UseItem, rest.index, rest.maxcount));
                 rest.amount -= rest.maxcount;
                 if (rest.amount > 0) continue;
 
@@ -110,7 +110,7 @@ public static partial class GameData
         /// <summary>Takes an item out of the carried list and the slots; the item itself stays in the world.</summary>
         public void LeaveItem(string num_name)
         {
-            var slots = ItemDic[num_name].itemtype switch { 1 => weaponslot, 2 => quickslot, _ => [] };
+            var slots = ItemDic[num_name].itemtype switch { Weapon => weaponslot, GameData.UseItem => quickslot, _ => [] };
             int slot = Array.IndexOf(slots, num_name);
             if (slot >= 0) slots[slot] = "";
             carryitem.Remove(num_name);
@@ -153,7 +153,7 @@ public static partial class GameData
         /// <summary>Gives the player a stack of each of the five calibres, an empty one where there is none.</summary>
         public void GetAmmoZero()
         {
-            for (int row = 1; row <= 5; row++) GetItem(NewItem(2, row, -1));
+            for (int row = 1; row <= 5; row++) GetItem(NewItem(GameData.UseItem, row, -1));
         }
     }
 }

@@ -43,7 +43,7 @@ public static partial class GameData
     {
         for (int cells = Cells(box); cells < box.size && stack.amount > stack.maxcount; cells++)
         {
-            box.carryitem.Add(NewItem(2, stack.index, stack.maxcount));
+            box.carryitem.Add(NewItem(UseItem, stack.index, stack.maxcount));
             stack.amount -= stack.maxcount;
         }
     }

@@ -3,14 +3,14 @@ namespace Master;
 public static partial class GameData
 {
     /// <summary>
-    /// Draws a row of the weapon (1), use-item (2) or costume (3) table among those of a type, by their drop weights;
+    /// Draws a row of the weapon, use-item or costume table among those of a type, by their drop weights;
     /// weapons of any type for type 0. 0 when no row can drop.
     /// </summary>
     public static int ItemGenNum(int input_gentype, int input_type) => input_gentype switch
     {
-        1 => Pick(BaseData.WeaponData, row => input_type == 0 || row.type == input_type ? row.dc : 0),
-        2 => Pick(BaseData.UseItemData, row => row.type == input_type && row.index != NothingRow ? row.dc : 0),
-        3 => Pick(BaseData.CostumeData, row => row.type == input_type ? row.dc : 0),
+        Weapon => Pick(BaseData.WeaponData, row => input_type == 0 || row.type == input_type ? row.dc : 0),
+        UseItem => Pick(BaseData.UseItemData, row => row.type == input_type && row.index != NothingRow ? row.dc : 0),
+        Costume => Pick(BaseData.CostumeData, row => row.type == input_type ? row.dc : 0),
         _ => 0,
     };
 
@@ -34,16 +34,16 @@ public static partial class GameData
     {
         if (!Chance(dice, percent)) return default;
         int row = ItemGenNum(kind, type);
-        int amount = kind == 2 ? odds.Amount(type, dice) : 1;
+        int amount = kind == UseItem ? odds.Amount(type, dice) : 1;
         return amount == 0 ? default : new(kind, row, amount);
     }
 
-    /// <summary>Any weapon (1), use item (2) or costume (3), or nothing at all.</summary>
+    /// <summary>Any weapon, use item or costume, or nothing at all.</summary>
     static Find DrawAny(int kind, LootOdds odds, Random dice) => kind switch
     {
-        1 => Draw(1, 0, odds.Weapon, odds, dice),
-        2 => Draw(2, AnyUseItemType(dice), odds.UseItem, odds, dice),
-        3 => Draw(3, 50, odds.Costume, odds, dice),
+        Weapon => Draw(kind, 0, odds.Weapon, odds, dice),
+        UseItem => Draw(kind, AnyUseItemType(dice), odds.UseItem, odds, dice),
+        Costume => Draw(kind, 50, odds.Costume, odds, dice),
         _ => default,
     };
 
@@ -66,11 +66,11 @@ public static partial class GameData
     {
         int percent = (rule.itemtype, rule.type) switch
         {
-            (1, 0) => 49,
-            (1, 1) => 29,
-            (1, 2) => 19,
-            (2, _) => 39,
-            (3, _) => 14,
+            (Weapon, 0) => 49,
+            (Weapon, 1) => 29,
+            (Weapon, 2) => 19,
+            (UseItem, _) => 39,
+            (Costume, _) => 14,
             _ => 0,
         };
         return Draw(rule.itemtype, rule.type, percent, LootOdds.Expected, dice);
@@ -86,7 +86,7 @@ public static partial class GameData
         {
             int ware = machine.subinfo[dice.Next(0, machine.subinfo.Count)].index;
             int amount = dice.Next(0, 100) switch { < 16 => 0, < 51 => 1, < 81 => 2, < 96 => 3, _ => 4 };
-            var id = NewItem(2, ware, amount);
+            var id = NewItem(UseItem, ware, amount);
             if (id != "") machine.carryitem.Add(id);
         }
     }
@@ -100,8 +100,8 @@ public static partial class GameData
         {
             // Weapons are rare and use items common.
             int kind = dice.Next(1, 4);
-            if (kind != 2) kind = dice.Next(1, 4);
-            if (kind == 1) kind = dice.Next(1, 4);
+            if (kind != UseItem) kind = dice.Next(1, 4);
+            if (kind == Weapon) kind = dice.Next(1, 4);
             Put(crate, DrawAny(kind, LootOdds.Crate, dice));
         }
     }
@@ -123,9 +123,9 @@ public static partial class GameData
         int type = box.subinfo[dice.Next(0, box.subinfo.Count)].type;
         return kind switch
         {
-            1 => Draw(1, 0, 29, LootOdds.RestockExpected, dice),
-            2 => Draw(2, type, 49, LootOdds.RestockExpected, dice),
-            3 => Draw(3, type, 7, LootOdds.RestockExpected, dice),
+            Weapon => Draw(kind, 0, 29, LootOdds.RestockExpected, dice),
+            UseItem => Draw(kind, type, 49, LootOdds.RestockExpected, dice),
+            Costume => Draw(kind, type, 7, LootOdds.RestockExpected, dice),
             _ => default,
         };
     }
@@ -134,7 +134,7 @@ public static partial class GameData
     static void Put(ActiveData box, Find find)
     {
         if (find.Row == 0) return;
-        int amount = find.Kind == 2 ? Pour(box, find.Row, find.Amount) : find.Amount;
+        int amount = find.Kind == UseItem ? Pour(box, find.Row, find.Amount) : find.Amount;
         if (amount == 0) return;
 
         var id = NewItem(find.Kind, find.Row, amount);

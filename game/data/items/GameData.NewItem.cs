@@ -11,25 +11,25 @@ public static partial class GameData
     /// </summary>
     public static string NewItem(int input_gentype, Vector3Save input_pos, Vector3Save input_rot, int input_index, int input_amount)
     {
-        if (input_gentype is < 1 or > 7) return "";
-        if (input_gentype == 2 && input_index == NothingRow) return "";
+        if (input_gentype is < Weapon or > Subway) return "";
+        if (input_gentype == UseItem && input_index == NothingRow) return "";
 
         var dice = RandomGenerator.New();
         var item = new ItemInfo { itemtype = input_gentype, pos = Copy(input_pos), rot = Copy(input_rot) };
         switch (input_gentype)
         {
-            case 1: item.weaponinfo = MakeWeapon(BaseData.WeaponData[input_index], dice); break;
-            case 2: item.useiteminfo = MakeStack(BaseData.UseItemData[input_index], input_amount, dice); break;
-            case 3: item.costumeinfo = MakeCostume(BaseData.CostumeData[input_index], dice); break;
-            case 4: item.activeinfo = MakeActive(BaseData.ActiveData[input_index]); break;
-            case 5: item.doorinfo = MakeDoor(input_index, input_amount); break;
-            case 6: item.journalinfo = new JournalData { num = input_amount + input_index * 1000 }; break;
-            case 7: item.subwayinfo = new SubwayData { index = input_index, openclose = input_amount }; break;
+            case Weapon: item.weaponinfo = MakeWeapon(BaseData.WeaponData[input_index], dice); break;
+            case UseItem: item.useiteminfo = MakeStack(BaseData.UseItemData[input_index], input_amount, dice); break;
+            case Costume: item.costumeinfo = MakeCostume(BaseData.CostumeData[input_index], dice); break;
+            case Active: item.activeinfo = MakeActive(BaseData.ActiveData[input_index]); break;
+            case Door: item.doorinfo = MakeDoor(input_index, input_amount); break;
+            case Journal: item.journalinfo = new JournalData { num = input_amount + input_index * 1000 }; break;
+            case Subway: item.subwayinfo = new SubwayData { index = input_index, openclose = input_amount }; break;
         }
 
         var id = FreeId(ItemDic);
         ItemDic.Add(id, item);
-        if (input_gentype == 4) FirstContents(item.activeinfo);
+        if (input_gentype == Active) FirstContents(item.activeinfo);
         return id;
     }
 

@@ -2,10 +2,13 @@ namespace Master;
 
 public static partial class GameData
 {
+    /// <summary>Kinds of items.</summary>
+    public const int Weapon = 1, UseItem = 2, Costume = 3, Active = 4, Door = 5, Journal = 6, Subway = 7;
+
     /// <summary>One thing of the world that has a state of its own. Everybody else holds its id only.</summary>
     public class ItemInfo
     {
-        /// <summary>1 weapon, 2 use item, 3 costume, 4 active object, 5 door, 6 journal, 7 subway station.</summary>
+        /// <summary>One of the kinds above.</summary>
         public int itemtype;
         public Vector3Save pos;
         public Vector3Save rot;

@@ -30,7 +30,7 @@ public static partial class GameData
         {
             int row = ItemGenNum(1, 1);
             if (row == 0) return;
-            string weapon = NewItem(1, row, 1);
+            string weapon = NewItem(Weapon, row, 1);
             won.Add(weapon);
             DI.AddResult(weapon);
         }

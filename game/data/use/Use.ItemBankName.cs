@@ -27,24 +27,24 @@ public static partial class Use
 
     static string ItemModel(GameData.ItemInfo? item) => item?.itemtype switch
     {
-        1 => "Weapon_" + item.weaponinfo.index,
-        2 => "UseItem_" + item.useiteminfo.index,
-        3 => "Costume_" + item.costumeinfo.index,
-        4 => "ActiveObj_" + item.activeinfo.index,
-        5 => "DoorObj",
-        6 => "Journal_" + (item.journalinfo.num / 1000 - 300),
-        7 => "SubwayObj",
+        GameData.Weapon => "Weapon_" + item.weaponinfo.index,
+        GameData.UseItem => "UseItem_" + item.useiteminfo.index,
+        GameData.Costume => "Costume_" + item.costumeinfo.index,
+        GameData.Active => "ActiveObj_" + item.activeinfo.index,
+        GameData.Door => "DoorObj",
+        GameData.Journal => "Journal_" + (item.journalinfo.num / 1000 - 300),
+        GameData.Subway => "SubwayObj",
         _ => "",
     };
 
     static string CharacterModel(GameData.CharacterInfo? character) => character?.chartype switch
     {
-        1 => "Player_" + character.humaninfo.index,
-        2 => "Normal_" + character.humaninfo.index,
-        3 => "Outlaw_" + character.humaninfo.index,
-        4 => "Soldier_" + character.humaninfo.index,
-        5 => "Zombie_" + character.humaninfo.index,
-        6 => "Trader_" + character.humaninfo.index,
+        GameData.Player => "Player_" + character.humaninfo.index,
+        GameData.Survivor => "Normal_" + character.humaninfo.index,
+        GameData.Outlaw => "Outlaw_" + character.humaninfo.index,
+        GameData.Soldier => "Soldier_" + character.humaninfo.index,
+        GameData.Zombie => "Zombie_" + character.humaninfo.index,
+        GameData.Trader => "Trader_" + character.humaninfo.index,
         _ => "",
     };
 }

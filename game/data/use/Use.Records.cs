@@ -31,9 +31,9 @@ public static partial class Use
     /// <summary>Cells that the item takes in an inventory.</summary>
     public static int GetInvenSlot(string num) => GameData.ItemDic[num] switch
     {
-        { itemtype: 1 } item => item.weaponinfo.inven,
-        { itemtype: 2 } item => item.useiteminfo.inven,
-        { itemtype: 3 } item => item.costumeinfo.inven,
+        { weaponinfo: { } weapon } => weapon.inven,
+        { useiteminfo: { } stack } => stack.inven,
+        { costumeinfo: { } costume } => costume.inven,
         _ => 1,
     };
 }

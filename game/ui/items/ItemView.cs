@@ -42,7 +42,12 @@ public class ItemView(SceneObject widget) : ItemModel(widget.Need("Obj"))
     public void ShowSlot()
     {
         var player = Use.CCDH("1");
-        var (slots, icon) = Use.GID(Item)!.itemtype switch { 1 => (player.weaponslot, "Icon_82"), 2 => (player.quickslot, "Icon_80"), _ => ([], "Icon_78") };
+        var (slots, icon) = Use.GID(Item)!.itemtype switch
+        {
+            GameData.Weapon => (player.weaponslot, "Icon_82"),
+            GameData.UseItem => (player.quickslot, "Icon_80"),
+            _ => ([], "Icon_78"),
+        };
         int number = Array.IndexOf(slots, Item) + 1;
         slot!.Text = number > 0 ? number.ToString() : "";
         mark!.Enabled = number > 0 || Item == player.usecostume;

@@ -97,7 +97,7 @@ public partial class csUI
             ("Button_Eat", item?.useiteminfo is { type: 103 }),
             ("Button_Use", item?.useiteminfo is { type: 102 }),
             ("Button_Unload", item?.weaponinfo is { type: 2, maginammo: > 0 }),
-            ("Button_Disassamble", item is { itemtype: 1 or 3 }));
+            ("Button_Disassamble", item is { itemtype: GameData.Weapon or GameData.Costume }));
         boxButtons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_boxdis == 1 ? 0 : 1];
     }
 

@@ -144,7 +144,7 @@ public partial class csUI
     /// <summary>Sound, text and achievement, for things in the bag and in boxes.</summary>
     void TellTakenApart(string item)
     {
-        bool weapon = Use.GID(item)!.itemtype == 1;
+        bool weapon = Use.GID(item)!.itemtype == GameData.Weapon;
         Play(weapon ? "DisassambleWeapon" : "DiassambleCloth");
         ActiveSystemText(Use.GetLocal(weapon ? 296 : 298));
         csHuman.Count(405, 7);

@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>How often what appears in rooms, and where.</summary>

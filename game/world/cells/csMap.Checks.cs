@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>Makes sure that the cell shows what the state of the run expects there.</summary>

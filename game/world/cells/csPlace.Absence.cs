@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>While the player is away, the city fills up again.</summary>
@@ -27,7 +29,7 @@ public abstract partial class csPlace
     {
         if (Rand.Range(0, 100) <= 80) return [Item, Rand.Range(Weapon, Costume + 1), 0, 0, place, new Vector3(0, Rand.Range(0f, 360f), 0)];
         int roll = Rand.Range(0, 100);
-        int kind = roll < NewSurvivors ? csHuman.Survivor : roll < 40 ? csHuman.Outlaw : roll < 50 ? csHuman.Soldier : roll < 85 ? csHuman.Zombie : csHuman.Trader;
+        int kind = roll < NewSurvivors ? Survivor : roll < 40 ? Outlaw : roll < 50 ? Soldier : roll < 85 ? Zombie : Trader;
         return [Character, kind, 0, 0, place, Vector3.Zero];
     }
 }

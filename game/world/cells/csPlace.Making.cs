@@ -1,10 +1,10 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>Makes the records of new things. The empty text means that there is none, for one reason or another.</summary>
 public abstract partial class csPlace
 {
-    public const int Weapon = 1, UseItem = 2, Costume = 3, Active = 4, Door = 5, Journal = 6, Subway = 7;
-
     protected static string New(int kind, int index, int amount) => GameData.NewItem(kind, v3s, v3s, index, amount);
 
     string MakeOrdered(int kind, int index, int amount) => kind switch

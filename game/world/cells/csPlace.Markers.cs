@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>The first visit: what the markers of the template make of the place.</summary>
@@ -45,7 +47,7 @@ public abstract partial class csPlace
     {
         int roll = Rand.Range(0, 200);
         var (normal, outlaw, soldier, trader) = AnybodyOdds;
-        return roll < normal ? csHuman.Survivor : roll < outlaw ? csHuman.Outlaw : roll < soldier ? csHuman.Soldier : roll < trader ? csHuman.Trader : csHuman.Zombie;
+        return roll < normal ? Survivor : roll < outlaw ? Outlaw : roll < soldier ? Soldier : roll < trader ? Trader : Zombie;
     }
 
     protected static Vector3 AnyTurn() => new(0, Rand.Range(0, 360), 0);

@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>A later visit: people and things come back from the saved lists, changed by the time that has passed.</summary>
@@ -23,7 +25,7 @@ public abstract partial class csPlace
     /// <summary>Every now and then a trader who has run out of offers has new ones.</summary>
     protected static void RenewOffers(GameData.CharacterInfo character)
     {
-        if (character.chartype != csHuman.Trader || Rand.Range(0, 100) > 14 || character.humaninfo.tradeproposal >= 1) return;
+        if (character.chartype != Trader || Rand.Range(0, 100) > 14 || character.humaninfo.tradeproposal >= 1) return;
         character.humaninfo.tradeproposal = Rand.Range(0, 5);
     }
 

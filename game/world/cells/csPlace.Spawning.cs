@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>Turns records into people and things, and makes new ones on request.</summary>
@@ -44,12 +46,12 @@ public abstract partial class csPlace
 
     static csHuman? AddRole(SceneObject person, int kind) => kind switch
     {
-        csHuman.Survivor => person.Add<csNormal>(),
-        csHuman.Outlaw => person.Add<csOutlaw>(),
-        csHuman.Soldier => person.Add<csSoldier>(),
-        csHuman.Zombie => person.Add<csZombie>(),
-        csHuman.Trader => person.Add<csTrader>(),
-        7 => person.Add<csZombieDefence>(),
+        Survivor => person.Add<csNormal>(),
+        Outlaw => person.Add<csOutlaw>(),
+        Soldier => person.Add<csSoldier>(),
+        Zombie => person.Add<csZombie>(),
+        Trader => person.Add<csTrader>(),
+        ZombieDefence => person.Add<csZombieDefence>(),
         _ => null,
     };
 

@@ -30,7 +30,7 @@ public partial class csActveObj
     {
         if (box.carryitem.Count == 0) return;
         var id = box.carryitem[Rand.Range(0, box.carryitem.Count)];
-        if (Use.GID(id) is not { itemtype: 1 or 2 or 3 } item) return;
+        if (Use.GID(id) is not { itemtype: <= GameData.Costume } item) return;
         if (item.useiteminfo is { } stack)
         {
             stack.amount -= Rand.Range(1, stack.amount + 1);

@@ -56,7 +56,7 @@ public partial class csDropObj : Component
     /// <summary>An explosion destroys everything but papers of the story.</summary>
     public void DestoryItem()
     {
-        if (Use.GID(num_myitem) is not { itemtype: 6 }) ReturnBank();
+        if (Use.GID(num_myitem) is not { itemtype: GameData.Journal }) ReturnBank();
     }
 
     protected override void Frame()
