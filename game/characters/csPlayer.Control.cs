@@ -46,11 +46,7 @@ public partial class csPlayer
         if (timing_detection > 0) SetLifeState();
     }
 
-    public void DeActiveTrade()
-    {
-        this_action = ActionState.Idle;
-        csManager.obj_uiboss.Send("TradeClose");
-    }
+    public void DeActiveTrade() => this_action = ActionState.Idle;
 
     /// <summary>Indoors, and outdoors at night.</summary>
     static bool NeedsLight => Use.GetPI().inout != 1 || Use.GetEI().time_hour is < 5 or > 18;

@@ -209,7 +209,6 @@ static class Crowd
         void StopMentalBreak() => Told.Add("calm");
         void SendCustomAnalystics(string name) { }
         void DoorButtonOnOff(bool on) => Told.Add("door " + on);
-        void TradeClose() => Told.Add("trade over");
         void ActiveOpen(string id) => Told.Add("opens " + id);
         void PlayerDoorActive() => Told.Add("goes in");
         void MissionTitle(object[] order) => Told.Add("task " + order[0]);
