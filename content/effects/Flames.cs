@@ -7,7 +7,7 @@ static class Flames
 {
     /// <summary>The flames of a fire place or of a burning body.</summary>
     /// <param name="size">1: a camp fire.</param>
-    public static SceneObject Fire(float size = 1) => Node("FireEff",
+    public static SceneObject Fire(float size) => Node("FireEff",
         // The flames point up, and their own smoke rises ahead of them.
         Node("Smoke").At(0, 0, 1.1f * size).With<Particles>(p =>
         {

@@ -89,7 +89,7 @@ public static partial class People
     }
 
     /// <summary>The body and its joints. Only hand and head move: things hang on them.</summary>
-    static SceneObject Model(Figure figure, Manner manner, float leanBack = 180)
+    static SceneObject Model(Figure figure, Manner manner, float leanBack)
     {
         var mesh = figure.ToMesh();
         var model = Node("Model",

@@ -18,7 +18,7 @@ static class GroundItem
     }
 
     /// <param name="models">Holds the model, or several of which the game shows one.</param>
-    public static SceneObject Around(SceneObject models, float height, string tag = "DROPOBJ") =>
+    public static SceneObject Around(SceneObject models, float height, string tag) =>
         Node("",
             models,
             Sparkle.Node(radius: .45f).At(0, .15f),

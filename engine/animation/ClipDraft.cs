@@ -4,7 +4,7 @@ namespace Wick;
 sealed class ClipDraft(string name, float length, bool loop, bool added)
 {
     /// <summary>A pose to reach. <c>Stop</c> arrives at full speed (an impact), <c>Go</c> leaves at full speed.</summary>
-    public sealed record Key(float Time, float[] Pose, bool Stop = false, bool Go = false);
+    public sealed record Key(float Time, float[] Pose, bool Stop, bool Go);
 
     /// <summary>Breathing, swinging, trembling: a sine on one channel.</summary>
     public sealed record Wave(int Channel, float Size, float Cycles, float Phase);

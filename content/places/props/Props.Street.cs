@@ -17,7 +17,7 @@ static partial class Props
         kit.Ink(works ? 0xFFD08A : 0xB9B7A6, works ? Surface.Lamplit : Surface.Smooth).Box(0, 7.62f, 2.1f, .46f, .24f, .94f, bottom: true);
     }
 
-    public static void TrafficLight(this MeshKit kit, bool fallen = false)
+    public static void TrafficLight(this MeshKit kit, bool fallen)
     {
         using var lying = kit.At(0, fallen ? .15f : 0, 0, pitch: fallen ? 84 : 0);
         kit.Ink(Pole, Surface.Smooth).Lathe(0, 0, 0, 7, (.2f, 0), (.2f, .3f), (.1f, .4f), (.09f, 5.4f));
@@ -106,7 +106,7 @@ static partial class Props
         kit.Ink(0x77777A, Surface.Smooth).Lathe(0, .01f, 0, 12, (.62f, 0), (.62f, .025f));
     }
 
-    public static void MarketStall(this MeshKit kit, int cloth, bool torn = false)
+    public static void MarketStall(this MeshKit kit, int cloth, bool torn)
     {
         kit.Ink(Wood, Surface.Worn);
         foreach (int x in Sides)

@@ -7,7 +7,7 @@ static partial class Props
 
     public enum Wreck { Left, OpenHood, Burnt }
 
-    public static void Car(this MeshKit kit, int paint, Wreck wreck = Wreck.Left)
+    public static void Car(this MeshKit kit, int paint, Wreck wreck)
     {
         using var standing = kit.At(0, wreck == Wreck.Burnt ? .1f : 0, 0);
         kit.Vary = .03f;
@@ -88,7 +88,7 @@ static partial class Props
     }
 
     /// <summary>A lorry with a flat bed; front to +z.</summary>
-    public static void Lorry(this MeshKit kit, int paint, int load = 0)
+    public static void Lorry(this MeshKit kit, int paint, int load)
     {
         kit.Ink(0x2E3032).Box(0, .6f, 0, 2.2f, .4f, 8.6f);
         kit.Ink(paint, Surface.Smooth).Box(0, .8f, 3.2f, 3, 2.3f, 2.2f, .14f, .96f, .9f);

@@ -8,7 +8,7 @@ enum Goods { Mixed, Tins, Cartons, Bottles, Medicine }
 static class Shelves
 {
     /// <summary>A row of goods on a board, with gaps.</summary>
-    public static void Row(MeshKit kit, float width, Goods goods, float depth = .4f)
+    public static void Row(MeshKit kit, float width, Goods goods, float depth)
     {
         for (float x = -width / 2 + .25f; x < width / 2 - .15f;)
         {

@@ -5,13 +5,13 @@ namespace Wick.Synthesis;
 /// <summary>Things that can be struck. The pitch is that of the lowest tone (smaller things are higher), the fall how long it rings.</summary>
 public static class Bodies
 {
-    public static Sound Wood(float hz, float fall = .03f, float width = .0012f) => Strike(hz, fall, width, .9f, [1, 1.58f, 2.31f, 3.2f, 4.6f, 6.1f]);
+    public static Sound Wood(float hz, float fall, float width = .0012f) => Strike(hz, fall, width, .9f, [1, 1.58f, 2.31f, 3.2f, 4.6f, 6.1f]);
 
-    public static Sound Steel(float hz, float fall = .08f, float width = .0004f) => Strike(hz, fall, width, .5f, [1, 1.47f, 2.09f, 2.56f, 3.39f, 4.08f, 5.4f, 7.1f]);
+    public static Sound Steel(float hz, float fall, float width = .0004f) => Strike(hz, fall, width, .5f, [1, 1.47f, 2.09f, 2.56f, 3.39f, 4.08f, 5.4f, 7.1f]);
 
-    public static Sound Tin(float hz, float fall = .06f, float width = .0006f) => Strike(hz, fall, width, .4f, [1, 1.31f, 1.77f, 2.05f, 2.62f, 3.11f, 3.9f, 5.2f, 6.8f]);
+    public static Sound Tin(float hz, float fall, float width = .0006f) => Strike(hz, fall, width, .4f, [1, 1.31f, 1.77f, 2.05f, 2.62f, 3.11f, 3.9f, 5.2f, 6.8f]);
 
-    public static Sound Brass(float hz, float fall = .05f, float width = .00012f) => Strike(hz, fall, width, .55f, [1, 1.62f, 2.38f, 3.1f]);
+    public static Sound Brass(float hz, float fall, float width = .00012f) => Strike(hz, fall, width, .55f, [1, 1.62f, 2.38f, 3.1f]);
 
     public static Sound Plastic(float hz, float fall = .018f, float width = .0005f) => Strike(hz, fall, width, .6f, [1, 1.9f, 2.7f, 4.4f]);
 
@@ -22,7 +22,7 @@ public static class Bodies
         .Out();
 
     /// <summary>Two small parts of a mechanism meet: a dry click with a little steel in it.</summary>
-    public static Sound Clack(float hz, float weight = .5f) => new Sound(.16f)
+    public static Sound Clack(float hz, float weight) => new Sound(.16f)
         .Add(Noise(.03f).Fade(.0003f, .0022f + .003f * weight).Band(Dice.Near(hz * 1.3f), .6f).Full(), .8f)
         .Add(Steel(hz, .005f + .012f * weight, .0003f), .45f)
         .Add(Steel(hz * 1.9f, .004f, .0002f), .25f, .004f + .006f * weight)

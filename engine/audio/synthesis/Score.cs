@@ -8,7 +8,7 @@ public sealed class Score
 {
     readonly Sound left, right, near, far;
 
-    public Score(float beatsPerMinute, int bars, int beatsInBar = 4) : this(60 / beatsPerMinute, bars * beatsInBar * 60 / beatsPerMinute, loop: true) =>
+    public Score(float beatsPerMinute, int bars, int beatsInBar) : this(60 / beatsPerMinute, bars * beatsInBar * 60 / beatsPerMinute, loop: true) =>
         BeatsInBar = beatsInBar;
 
     /// <summary>A single gesture that ends, at one beat a second.</summary>

@@ -20,7 +20,7 @@ public static partial class Tones
     /// A wordless voice that passes through vowels. Breath mixes air in, roughness breaks the pitch (both 0 to 1);
     /// a size above 1 is a larger throat.
     /// </summary>
-    public static Sound Voice(float seconds, Curve hz, string path, float breath = .1f, float rough = .1f, float size = 1)
+    public static Sound Voice(float seconds, Curve hz, string path, float breath, float rough = .1f, float size = 1)
     {
         var cords = Cords(seconds, hz, breath, rough);
         return new Sound(seconds)

@@ -14,7 +14,7 @@ public static partial class Tones
     }
 
     /// <summary>Noise that falls 6 dB an octave from that pitch on: rumble, wind, distance.</summary>
-    public static Sound Brown(float seconds, float from = 40, bool loop = false)
+    public static Sound Brown(float seconds, float from, bool loop = false)
     {
         var sound = Noise(seconds, loop);
         float share = 1 - MathF.Exp(-MathF.Tau * from / Rate), level = 0, gain = 1 / MathF.Sqrt(share);
@@ -29,7 +29,7 @@ public static partial class Tones
     }
 
     /// <summary>One short push, to strike a body with. Softer hammers are wider.</summary>
-    public static Sound Tap(float seconds, float width = .0004f)
+    public static Sound Tap(float seconds, float width)
     {
         var sound = new Sound(seconds);
         int count = Math.Max(2, (int)(width * Rate));
@@ -84,7 +84,7 @@ public static partial class Tones
     }
 
     /// <summary>Sticking and slipping, as a hinge or an old board does: pushes at a changing rate.</summary>
-    public static Sound Creak(float seconds, Curve hz, float uneven = .3f)
+    public static Sound Creak(float seconds, Curve hz, float uneven)
     {
         var sound = new Sound(seconds);
         for (float at = .002f; at < seconds; at += Dice.Near(1 / hz.At(at), uneven))

@@ -95,7 +95,7 @@ sealed partial class Furnisher
     }
 
     /// <summary>A free place on the floor, for something that lies or stands about; null when none was found.</summary>
-    public Vector2? FreeSpot(float radius, Random? luck = null)
+    public Vector2? FreeSpot(float radius, Random? luck)
     {
         luck ??= random;
         for (int i = 0; i < 60; i++)

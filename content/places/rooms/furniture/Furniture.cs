@@ -23,7 +23,7 @@ sealed record Furniture(string Name, float Width, float Depth, float Height, Act
 
     /// <summary>A piece of the game's list of things to search, as it looks in this house.</summary>
     /// <param name="usable">False for plain scenery that looks the same.</param>
-    public static Furniture Of(int row, int cloth = Tone.Teal, int wood = Tone.Wood, bool usable = true)
+    public static Furniture Of(int row, int cloth, int wood, bool usable)
     {
         var piece = UsableObjects.Piece(row)!;
         // what can't be searched mostly stands open and empty already
