@@ -18,7 +18,7 @@ public partial class csUI : Component
     void TradeDeal() { }
 
     /// <summary>[the trader, the trader's id]. Opens as it is drawn.</summary>
-    void TradeOpen(object[] trader)
+    public void TradeOpen(object[] trader)
     {
         (obj_trader, num_tradenum) = ((SceneObject)trader[0], (string)trader[1]);
         Open(ref ok_trade, obj_trade);
@@ -57,21 +57,21 @@ public partial class csUI : Component
     }
 
     // Journal, missions, map.
-    void JournalUpdate() { }
+    public void JournalUpdate() { }
     void JournalChoice(int category) { }
-    void JournalList(int key) { }
+    public void JournalList(int key) { }
     void JournalChoiceReset() { }
-    void JournalListReset() { }
+    public void JournalListReset() { }
     void AchievementChoice(int category) { }
     void AchievementChoiceReset() { }
     void AchievementListReset() { }
     static string GetAchievementEffectLocal(int effect, int level) => "";
     void MissionListReset() { }
-    void MissionTitle(object[] order) { }
+    public void MissionTitle(object[] order) { }
     void MissionCompassUpdate() { }
     void MissionCompassActive() { }
-    void MissionCompassCloseOnOff(bool on) { }
-    void CutSceneActive(int scene) { }
+    public void MissionCompassCloseOnOff(bool on) { }
+    public void CutSceneActive(int scene) { }
     void CutSceneClose() { }
     void TutorialClose() { }
     void SpotScreenClose() { }
@@ -90,7 +90,7 @@ public partial class csUI : Component
     void UseQuickItemDefence(int slot) { }
 
     /// <summary>What closing a story scene does, as far as it exists.</summary>
-    void EndScene(int scene)
+    public void EndScene(int scene)
     {
         Time.Scale = 1;
         num_uistate = 3;
@@ -114,20 +114,20 @@ public class csTutorial : Component
 public partial class csManager
 {
     /// <summary>What the player has achieved. Nobody collects it yet.</summary>
-    void SendCustomAnalystics(string milestone) { }
+    public void SendCustomAnalystics(string milestone) { }
 
     /// <summary>There is no tutorial yet: the game begins at once.</summary>
-    void ActiveTutoFirst()
+    public void ActiveTutoFirst()
     {
         Time.Scale = 1;
         obj_uiboss.Send(nameof(csUI.GameStart));
     }
 
     /// <summary>No story scene can be read yet: each is over as soon as it begins.</summary>
-    void CutSceneActive(int scene)
+    public void CutSceneActive(int scene)
     {
         GameData.JournalInit(scene);
-        obj_uiboss.Send("EndScene", scene);
+        obj_uiboss.Send(nameof(csUI.EndScene), scene);
     }
 }
 

@@ -6,25 +6,6 @@ namespace Tallowmark.Content;
 /// </summary>
 public static class Materials
 {
-    static readonly string[] common =
-    [
-        "ApocalypseInterior", "SimpleApocalypse", "SimpleAirport", "SimpleFarm", "SimpleInteriorsHouses", "SimpleOfficeInteriors", "SimpleShopInteriors",
-        "SimpleTown", "SimpleTrains", "SimpleSpace", "SimpleItems", "Props_mix_A", "Props_Street", "SimpleIcons", "SimpleSpaceInteriors",
-    ];
-
-    static readonly string[] outlined =
-        ["Key_6", "Key_7", "Key_8", "Key_9", "Key_10", "Key_11", "Key_12", "Dumpster_A", "Dumpster_B", "post_Box_a", "VendingMachine_A"];
-
-    static readonly string[] buildings =
-    [
-        "Apartment_Damaged_a", "Apartment_Damaged_b", "Apartment_Damaged_c", "Barracks_a", "Barracks_b", "Barracks_c", "Burger_Shop", "Donut_Shop",
-        "Factory_Green", "Factory_Red", "Factory", "Fire_Station", "House_Green", "House_Orange", "House_Red", "Icecream_Shop", "Office_Damaged_a",
-        "Office_Damaged_b", "Shop_Damaged_a", "Shop_Damaged_b", "Shop_Damaged_c", "Tent_Medic", "Tent_Normal", "Town_Hall", "GuardTower", "Petrol_Station",
-        "Petrol_Station_Fuel", "Police_Station",
-    ];
-
-    static readonly string[] objects = ["ATM_A", "ATM_B", "Mud_Hut", "PowerBox", "Signs", "Fortification", "Road_Barrier"];
-
     static readonly Dictionary<string, Material> all = MakeAll();
 
     /// <summary>Makes all of them known under their load paths.</summary>
@@ -34,31 +15,22 @@ public static class Materials
     }
 
     /// <summary>One of the materials that things to pick up and to search must have: only these can be outlined.</summary>
-    public static Material Common(string name) => all[Path("Common", name)];
+    public static Material Common(string name) => all[csBank.MaterialPath("Common", name)];
 
-    /// <summary>One of the materials of building shells: only these turn to glass in front of the player.</summary>
-    public static Material Building(string name) => all[Path("Building", name)];
+    /// <summary>One of the materials of fences and barriers, which turn to glass in front of the player.</summary>
+    public static Material Object(string name) => all[csBank.MaterialPath("Object", name)];
 
-    /// <summary>The same for fences and barriers.</summary>
-    public static Material Object(string name) => all[Path("Object", name)];
+    static Dictionary<string, Material> MakeAll() =>
+        (from kind in csBank.Materials
+         from name in kind.Names
+         from variant in kind.Variants
+         select (Path: csBank.MaterialPath(kind.Folder, name + variant), Material: Make(name + variant, variant)))
+        .ToDictionary(made => made.Path, made => made.Material);
 
-    static Dictionary<string, Material> MakeAll()
+    static Material Make(string name, string variant) => variant switch
     {
-        Dictionary<string, Material> made = [];
-        foreach (var name in common) Make("Common", name, glass: true, outline: true);
-        foreach (var name in outlined) Make("Outline", name, glass: false, outline: true);
-        foreach (var name in buildings) Make("Building", name, glass: true, outline: false);
-        foreach (var name in objects) Make("Object", name, glass: true, outline: false);
-        return made;
-
-        void Make(string folder, string name, bool glass, bool outline)
-        {
-            string path = Path(folder, name);
-            made[path] = new(name);
-            if (glass) made[path + "_Tran"] = new(name + "_Tran") { Glass = true };
-            if (outline) made[path + "_Outline"] = new(name + "_Outline") { Outline = .05f, OutlineColor = Color.Hex("FFE1A0") };
-        }
-    }
-
-    static string Path(string folder, string name) => $"RealAsset/{folder}/Material/{name}";
+        "_Tran" => new(name) { Glass = true },
+        "_Outline" => new(name) { Outline = .05f, OutlineColor = Color.Hex("FFE1A0") },
+        _ => new(name),
+    };
 }

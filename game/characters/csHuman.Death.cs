@@ -42,7 +42,7 @@ public partial class csHuman
     {
         if (Use.GetBI().tutorial != 0) LeaveCorpse(csPlace.PlayerCorpse, Remains.OfPlayer, fall);
         CountDeath();
-        if (Use.GetBI().tutorial == 1) csManager.obj_this.Send("SendCustomAnalystics", "Save");
+        if (Use.GetBI().tutorial == 1) csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "Save");
         csManager.obj_this.Send(nameof(csManager.PlayerDead));
     }
 

@@ -33,7 +33,7 @@ public partial class csPlayer
         if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait)
         {
             DeActiveTrade();
-            target.TrySend("DeActiveTrade");
+            target.TrySend(nameof(DeActiveTrade));
         }
         if (this_action == ActionState.Delay) this_actionnext = ActionState.Idle;
         else this_action = ActionState.Idle;
@@ -79,6 +79,6 @@ public partial class csPlayer
         if (timing_doorcheck > 0) return;
         timing_doorcheck = 0.1f;
         bool near = Physics.Overlap(Object.Position + Vector3.UnitY, 1.7f, Layer.Mask(Layer.Door), doors) > 0;
-        csManager.obj_uiboss.Send("DoorButtonOnOff", near);
+        csManager.obj_uiboss.Send(nameof(csUI.DoorButtonOnOff), near);
     }
 }

@@ -10,9 +10,9 @@ public partial class csPlayer
         GameData.JournalInit(paper);
         TellStory(paper);
         var ui = csManager.obj_uiboss;
-        ui.Send("JournalUpdate");
-        ui.Send("JournalListReset");
-        ui.Send("JournalList", paper);
+        ui.Send(nameof(csUI.JournalUpdate));
+        ui.Send(nameof(csUI.JournalListReset));
+        ui.Send(nameof(csUI.JournalList), paper);
         var row = Use.GetJournal(paper);
         TellFound($"[32ff32]{(row == null ? "" : Use.GetJournalLocal(row.titlesub))}[-]");
         Learn(100);
@@ -72,13 +72,13 @@ public partial class csPlayer
     static void NewTask(int mission, string milestone = "")
     {
         GameData.MissionInit(mission);
-        csManager.obj_uiboss.Send("MissionTitle", new object[] { mission, true });
-        if (milestone != "") csManager.obj_this.Send("SendCustomAnalystics", milestone);
+        csManager.obj_uiboss.Send(nameof(csUI.MissionTitle), new object[] { mission, true });
+        if (milestone != "") csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), milestone);
     }
 
-    static void Scene(int number) => csManager.obj_this.Send("CutSceneActive", number);
+    static void Scene(int number) => csManager.obj_this.Send(nameof(csManager.CutSceneActive), number);
 
-    static void UpdateTracker() => csManager.obj_uiboss.Send("PlayerMissionSubUpdate");
+    static void UpdateTracker() => csManager.obj_uiboss.Send(nameof(csUI.PlayerMissionSubUpdate));
 
     /// <summary>While the player still reads, the dead break through two walls of the house.</summary>
     static void BreakIn()

@@ -33,12 +33,12 @@ public partial class csPlayer
     // ---- traders
 
     /// <summary>[the trader, their number]: they have turned to the player.</summary>
-    public void ActiveTrade(object[] trader) => csManager.obj_uiboss.Send("TradeOpen", trader);
+    public void ActiveTrade(object[] trader) => csManager.obj_uiboss.Send(nameof(csUI.TradeOpen), trader);
 
     public void CloseTrade()
     {
         this_action = ActionState.Idle;
-        obj_target?.TrySend("DeActiveTrade");
+        obj_target?.TrySend(nameof(DeActiveTrade));
         obj_target = null;
     }
 

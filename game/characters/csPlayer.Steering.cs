@@ -61,7 +61,7 @@ public partial class csPlayer
                 this_action = this_actionbefore;
                 break;
             case ActionState.Trade:
-                if (this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend("DeActiveTrade");
+                if (this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend(nameof(DeActiveTrade));
                 else Unmark();
                 this_actionsub = ActionStateSub.NoWeapon;
                 this_action = this_actionbefore;

@@ -121,7 +121,7 @@ public partial class csPlayer
     }
 
     // What everybody answers and the player ignores.
-    void ActiveFlash() { }
+    public void ActiveFlash() { }
     void FindSignal(SceneObject lure) { }
     void FindBomb(SceneObject bomb) { }
     void ActiveTarget() { }

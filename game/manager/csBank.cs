@@ -127,18 +127,7 @@ public partial class csBank : Component
         return effect;
     }
 
-    /// <summary>Loads a material with the variants that its folder has: see-through, outlined.</summary>
-    static void GetMat(string forlder, string file)
-    {
-        foreach (var variant in forlder switch
-        {
-            "Building" or "Object" => (string[])["", "_Tran"],
-            "Common" => ["", "_Tran", "_Outline"],
-            "Outline" => ["", "_Outline"],
-            _ => [""],
-        })
-            Mat_Bank[file + variant] = Material.Load($"RealAsset/{forlder}/Material/{file}{variant}");
-    }
+    public static string MaterialPath(string folder, string name) => $"RealAsset/{folder}/Material/{name}";
 
     static SceneObject TakeOne(string name)
     {

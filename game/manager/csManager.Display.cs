@@ -33,7 +33,7 @@ public partial class csManager
         (this_screenwidth, this_screenheight) = (windows[0].Width, windows[0].Height);
     }
 
-    void SetDisplay()
+    public void SetDisplay()
     {
         var settings = Use.GetBI();
         if (settings.display < 0 || settings.display >= windows.Length) return;

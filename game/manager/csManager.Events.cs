@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csManager
 {
     /// <summary>Makes the shelter in which the player stands their own.</summary>
-    void SaveDesk()
+    public void SaveDesk()
     {
         if (Use.GetPI().inout != 2 || Use.GetBuildingInfo(buildinginfo.num_building) is not { } building) return;
         var row = BaseData.BuildingList[building.index];
@@ -15,7 +15,7 @@ public partial class csManager
     }
 
     /// <summary>Brings into the state what only the scene knows, so that a file written next is complete.</summary>
-    void SaveGame()
+    public void SaveGame()
     {
         var place = tr_player.LocalPosition;
         Use.CCD("1")!.pos.SetVector3(place.X, place.Y, place.Z);
@@ -25,7 +25,7 @@ public partial class csManager
 
     void CollectAll()
     {
-        foreach (var place in LivePlaces()) place.Send("Collect");
+        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.Collect));
         Use.GetPI().SetMap(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
     }
 

@@ -76,7 +76,7 @@ public partial class csManager
     void SignIn()
     {
         obj_save.Add<csSave>();
-        obj_save.Send("Init");
+        obj_save.Send(nameof(csSave.Init));
         if (Preferences.Get("Login") == 0)
         {
             Preferences.Set("Login", 1);

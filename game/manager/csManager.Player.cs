@@ -5,7 +5,8 @@ namespace Tallowmark;
 /// <summary>Makes the player: the record, the spot on the ground, the object with its body.</summary>
 public partial class csManager
 {
-    static readonly int SpotRay = Layer.Mask(8, 9, 10, 12, 16, 22, 30), SpotSphere = Layer.Mask(9, 10, 12, 16, 22);
+    /// <summary>What leaves no room for a person.</summary>
+    static readonly int InTheWay = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop, Layer.Door);
 
     IEnumerator PlayerGen_Co()
     {
@@ -44,7 +45,6 @@ public partial class csManager
         {
             obj_player.Send(nameof(csPlayer.SetCharNum), "1");
             obj_player.Send(nameof(csPlayer.SetThis), new object[] { indoors ? buildinginfo.building! : mapinfo[1, 1].map!, indoors });
-            if (!indoors) obj_pathsys.Send(nameof(csGraphUpdater.SetField));
         }
         num_trans = indoors ? 1 : 0;
         tr_camerasys.Position = tr_player.Position;
@@ -88,8 +88,8 @@ public partial class csManager
     /// <summary>The ground straight below a point, if there is room for a person; else null.</summary>
     public static Vector3? FreeGround(Vector3 from, float depth, int ray = 0, int sphere = 0, float room = 2.5f)
     {
-        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray == 0 ? SpotRay : ray, out var hit) || hit.Object.Layer != 8) return null;
-        return Physics.IsFree(hit.Point, room, sphere == 0 ? SpotSphere : sphere) ? hit.Point : null;
+        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray == 0 ? InTheWay | Layer.Mask(Layer.Ground) : ray, out var hit) || hit.Object.Layer != Layer.Ground) return null;
+        return Physics.IsFree(hit.Point, room, sphere == 0 ? InTheWay : sphere) ? hit.Point : null;
     }
 
     /// <summary>A new life of the player's character at a place of the centre cell.</summary>
@@ -180,7 +180,6 @@ public partial class csManager
     {
         obj_player.Send(nameof(csPlayer.SetCharNumNew), "1");
         obj_player.Send(nameof(csPlayer.SetThis), new object[] { cell, false });
-        obj_pathsys.Send(nameof(csGraphUpdater.SetField));
         obj_player.Send(nameof(csPlayer.Blood), tr_player.Position + new Vector3(0, 2, 0));
     }
 }

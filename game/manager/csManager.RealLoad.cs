@@ -7,7 +7,7 @@ public partial class csManager
 {
     const float CloudPatience = 15;
 
-    void SecondLoad() => Start(nameof(SecondLoad_Co));
+    public void SecondLoad() => Start(nameof(SecondLoad_Co));
 
     public void RealLoad(bool ok_cloud) => Start(nameof(RealLoad_Co), ok_cloud);
 

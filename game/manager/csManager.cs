@@ -66,7 +66,7 @@ public partial class csManager : Component
 
     protected override void Started() => Start(nameof(FirstLoad_Co));
 
-    void LoadingEnd() => ok_loading = true;
+    public void LoadingEnd() => ok_loading = true;
 
     /// <summary>Asks another component to do a stage, and waits until it has answered "LoadingEnd".</summary>
     Wait Stage(SceneObject receiver, string message)

@@ -35,9 +35,6 @@ public class csGraphUpdater : Component
 
     public void SetTarget() => tr_target = csManager.tr_player;
 
-    /// <summary>A place in the field was chosen; <see cref="StartScan"/> follows.</summary>
-    public void SetField() { }
-
     public void StartScan()
     {
         ok_updatepath = ok_newworld = true;

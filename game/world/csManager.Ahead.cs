@@ -16,7 +16,7 @@ public partial class csManager
     IEnumerator MapLoadingCenterPos_Co() => LoadAhead(cells: 11, most: int.MaxValue);
 
     /// <summary>While the player is busy with a panel, a few templates more cost nothing.</summary>
-    void MapLoadingCount(int map_num) => Start(nameof(MapLoadingCount_Co), map_num);
+    public void MapLoadingCount(int map_num) => Start(nameof(MapLoadingCount_Co), map_num);
 
     IEnumerator MapLoadingCount_Co(int map_num) => LoadAhead(spiral.Length, map_num);
 

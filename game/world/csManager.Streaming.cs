@@ -241,7 +241,7 @@ public partial class csManager
         foreach (var place in LivePlaces()) place.Send(nameof(csPlace.LightActive));
     }
 
-    void SetLife()
+    public void SetLife()
     {
         foreach (var place in LivePlaces()) place.Send(nameof(csPlace.SetLife));
     }

@@ -6,7 +6,7 @@ namespace Tallowmark.Tests;
 public class RoomsTests
 {
     const float Floor = -500;
-    static readonly int Solid = Layer.Mask(9, 10, 12, 16), Ground = Layer.Mask(Layer.Ground);
+    static readonly int Solid = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop), Ground = Layer.Mask(Layer.Ground);
 
     readonly GridGraph paths = new(104, 104, new(0, Floor, 0));
     readonly List<string> faults = [];
@@ -74,7 +74,7 @@ public class RoomsTests
             var at = door.Object.Position;
             Expect(Physics.IsFree(at + new Vector3(0, 1.4f, 0), .6f, Solid), $"no room at the door to {door.item_amout}");
             Expect(!Physics.Ray(at + new Vector3(0, 1.4f, 0), door.Object.Forward, 2, Solid, out _), $"the door to {door.item_amout} faces something");
-            Expect(Physics.Ray(at + new Vector3(0, 3, 0), -door.Object.Forward, 2.2f, Layer.Mask(10), out _), $"no wall behind the door to {door.item_amout}");
+            Expect(Physics.Ray(at + new Vector3(0, 3, 0), -door.Object.Forward, 2.2f, Layer.Mask(Layer.Building), out _), $"no wall behind the door to {door.item_amout}");
         }
     }
 

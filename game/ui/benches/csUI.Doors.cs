@@ -21,7 +21,7 @@ public partial class csUI
         switch (door.type)
         {
             case 0 or 6:
-                csManager.obj_this.Send("BuildingOut", num_doorthis);
+                csManager.obj_this.Send(nameof(csManager.BuildingOut), num_doorthis);
                 break;
             case 1 or 2 or 5:
                 GoIn();
@@ -49,7 +49,7 @@ public partial class csUI
         }
     }
 
-    void GoIn() => csManager.obj_this.Send("BuildingIn", new object?[] { num_doorthis, obj_doorthis });
+    void GoIn() => csManager.obj_this.Send(nameof(csManager.BuildingIn), new object?[] { num_doorthis, obj_doorthis });
 
     /// <summary>The pop-up that says why a building is still closed, 0 when it is open.</summary>
     static int Refusal(int building) => building switch

@@ -25,7 +25,7 @@ public partial class csUI
         }
         radio.time = now;
         var (kind, row, amount) = DrawDrop();
-        csManager.buildinginfo.building?.Send("InstanceGen", new object[] { 2, kind, row, amount, dropPlace, dropTurn });
+        csManager.buildinginfo.building?.Send(nameof(csPlace.InstanceGen), new object[] { csPlace.Item, kind, row, amount, dropPlace, dropTurn });
         Play("DropItem_0");
     }
 
@@ -50,7 +50,7 @@ public partial class csUI
     void DropPaper()
     {
         CutSceneActive(390001);
-        csManager.buildinginfo.building?.Send("JournalGen", new object[] { 2, 6, 308, 57, dropPlace, dropTurn });
+        csManager.buildinginfo.building?.Send(nameof(csPlace.JournalGen), new object[] { csPlace.Item, GameData.Journal, 308, 57, dropPlace, dropTurn });
         Play("DropItem_0");
     }
 }

@@ -135,7 +135,7 @@ public partial class csUI
         SubwayClose();
         PadeOnOff(true);
         csManager.obj_player.Send(nameof(csPlayer.InputUse), FirstBattery);
-        csManager.obj_this.Send("SubwayActive", new object[] { num_subwaythis, num_subwaychange });
+        csManager.obj_this.Send(nameof(csManager.SubwayActive), new object[] { num_subwaythis, num_subwaychange });
         csHuman.Count(405, 3);
     }
 }

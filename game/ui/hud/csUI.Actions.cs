@@ -28,7 +28,7 @@ public partial class csUI
     }
 
     /// <summary>Begins (1) or ends held fire.</summary>
-    void PlayerActiveAttack(int num_temp)
+    public void PlayerActiveAttack(int num_temp)
     {
         ok_attackcoutinue = num_temp == 1;
         if (ok_attackcoutinue) csManager.obj_player.Send(nameof(csPlayer.ActiveAttackContinueFirst), GameData.num_contralstate);

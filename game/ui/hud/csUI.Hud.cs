@@ -155,12 +155,12 @@ public partial class csUI
     }
 
     /// <summary>The help page explains the door button: there it always shows.</summary>
-    void DoorButtonOnOff(bool ok_onoff)
+    public void DoorButtonOnOff(bool ok_onoff)
     {
         bool on = ok_onoff || ok_help;
         obj_buttondoor.SetActive(on);
         foreach (var key in lab_doorkey) key.Enabled = on;
     }
 
-    void ActiveFlash() => csManager.obj_player.TrySend("ActiveFlash");
+    void ActiveFlash() => csManager.obj_player.TrySend(nameof(csPlayer.ActiveFlash));
 }

@@ -59,7 +59,7 @@ public partial class csUI
         if (csManager.mapinfo[1, 1].map is { } centre && PlayerControl.obj_map == centre) MapTextureUpdate();
     }
 
-    void PlayerMapTiming() => map_timing = 0;
+    public void PlayerMapTiming() => map_timing = 0;
 
     void MapTextureUpdate()
     {

@@ -6,7 +6,7 @@ public partial class csUI
     /// <summary>What the line was written for: the mission, the papers found by then, the language.</summary>
     (int, int, int)? mission_shown;
 
-    void PlayerMissionSubUpdate()
+    public void PlayerMissionSubUpdate()
     {
         int mission = InTutorial ? -1 : LastMission();
         var now = (mission, Use.GJI().Count, BaseData.language);

@@ -41,7 +41,7 @@ public partial class csUI
             stage();
             yield return null;
         }
-        csManager.obj_this.Send("LoadingEnd");
+        csManager.obj_this.Send(nameof(csManager.LoadingEnd));
         Start(nameof(InventoryObjRot_Co));
         Start(nameof(BoxObjRot_Co));
         Start(nameof(SystemTextAuto_Co));

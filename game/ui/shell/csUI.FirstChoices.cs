@@ -40,7 +40,7 @@ public partial class csUI
     static void EndChoices()
     {
         csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Main", 0 });
-        csManager.obj_this.Send("ActiveTutoFirst");
+        csManager.obj_this.Send(nameof(csManager.ActiveTutoFirst));
     }
 
     // ---- language
@@ -86,7 +86,7 @@ public partial class csUI
             return;
         }
         num_uistate = 4;
-        csManager.obj_this.Send("ActiveTutoFirst");
+        csManager.obj_this.Send(nameof(csManager.ActiveTutoFirst));
     }
 
     void ActivePicture()

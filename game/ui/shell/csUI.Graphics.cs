@@ -99,7 +99,7 @@ public partial class csUI
 
     static void ApplyDisplay()
     {
-        csManager.obj_this.Send("SetDisplay");
+        csManager.obj_this.Send(nameof(csManager.SetDisplay));
         csManager.obj_this.Send(nameof(csManager.SetQuality));
     }
 }

@@ -85,6 +85,6 @@ public partial class csUI
             Time.Scale = 1;
             obj_base.SetActive(true);
         }
-        else csManager.obj_this.Send("CutSceneActive", FirstScene);
+        else csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
     }
 }

@@ -82,6 +82,6 @@ public partial class csUI
     /// <summary>While time stands still there is room to prepare a cell of the neighbourhood.</summary>
     static void PrepareCell()
     {
-        if (!InTutorial) csManager.obj_this.Send("MapLoadingCount", 1);
+        if (!InTutorial) csManager.obj_this.Send(nameof(csManager.MapLoadingCount), 1);
     }
 }

@@ -56,11 +56,11 @@ public partial class csUI
     {
         if (Running(nameof(PlayerSaveOk_Co))) return;
         csManager.obj_player.TrySend(nameof(csPlayer.CloseActiveObj));
-        csManager.obj_this.Send("SaveGame");
+        csManager.obj_this.Send(nameof(csManager.SaveGame));
         Close(ref ok_save, obj_save);
         LoadingOnOff(true, true);
         Start(nameof(PlayerSaveOk_Co), true);
-        csManager.obj_this.Send("SendCustomAnalystics", "Save");
+        csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "Save");
     }
 
     /// <param name="ok_savebutton">The player asked for it: the overlay is up, and the menu closes afterwards.</param>

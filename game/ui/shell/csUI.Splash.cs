@@ -31,6 +31,6 @@ public partial class csUI
         LoadingOnOff(true, true);
         yield return null;
         Object.Need("Root/Splash").SetActive(false);
-        csManager.obj_this.Send("SecondLoad");
+        csManager.obj_this.Send(nameof(csManager.SecondLoad));
     }
 }

@@ -42,7 +42,7 @@ public partial class csUI
     void SwitchLife()
     {
         Change(Use.GetBI().SwitchLife);
-        csManager.obj_this.Send("SetLife");
+        csManager.obj_this.Send(nameof(csManager.SetLife));
     }
 
     void SwitchName()
@@ -50,7 +50,7 @@ public partial class csUI
         Change(Use.GetBI().SwitchName);
         bool on = Use.GetBI().name == 1;
         foreach (var item in Near(7, Layer.Item)) item.TrySend(on ? "ActiveText" : "DeActiveText");
-        foreach (var usable in Near(4, Layer.Usable)) usable.TrySend("SetOutline", on);
+        foreach (var usable in Near(4, Layer.Usable)) usable.TrySend(nameof(csActveObj.SetOutline), on);
     }
 
     void SwitchMenuStyle()
@@ -102,7 +102,7 @@ public partial class csUI
         obj_missiontitle.Need<Label>("Label_Title").Text = "";
         PlayerInventoryInfoReset();
         PlayerMissionSubUpdate();
-        foreach (var item in Near(7, Layer.Item)) item.TrySend("SetText");
+        foreach (var item in Near(7, Layer.Item)) item.TrySend(nameof(csDropObj.SetText));
         SetOption();
     }
 

@@ -129,7 +129,7 @@ public partial class csUI
         else
         {
             if (newLife) yield return Wait.Game(1);
-            if (Use.GetBI().deadcount == 0 && !Use.GJI().ContainsKey(FirstScene.ToString())) csManager.obj_this.Send("CutSceneActive", FirstScene);
+            if (Use.GetBI().deadcount == 0 && !Use.GJI().ContainsKey(FirstScene.ToString())) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
             else ShowPlay();
         }
         // Longer while the time stands still.

@@ -67,15 +67,15 @@ public partial class csUI
         if (Hunted || shelter != "" && InBuilding(shelter)) return;
         PadeOnOff(true);
         LeftClose(true);
-        if (shelter != "") csManager.obj_this.Send("GoShelter");
-        else csManager.obj_this.Send("GoMapChange", new object[] { "150026150026", false, Vector3.Zero });
+        if (shelter != "") csManager.obj_this.Send(nameof(csManager.GoShelter));
+        else csManager.obj_this.Send(nameof(csManager.GoMapChange), new object[] { "150026150026", false, Vector3.Zero });
     }
 
     void PlayerSaveDeskOk()
     {
         if (Use.GetPI().shelter_building == csManager.buildinginfo.num_building) return;
         Play("Save");
-        csManager.obj_this.Send("SaveDesk");
+        csManager.obj_this.Send(nameof(csManager.SaveDesk));
         ActiveSystemText(Use.GetLocal(1374));
         ActiveSystemText(ShelterName(Use.GetPI().shelter_building));
         LeftClose(true);
@@ -85,6 +85,6 @@ public partial class csUI
     {
         timing_evergency = 10;
         LeftClose(true);
-        csManager.obj_this.Send("PosCheckEmergency");
+        csManager.obj_this.Send(nameof(csManager.PosCheckEmergency));
     }
 }

@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csManager
 {
     /// <summary>[the door's item, the door].</summary>
-    void BuildingIn(object[] order) => Travel(nameof(BuildingIn_Co), order);
+    public void BuildingIn(object[] order) => Travel(nameof(BuildingIn_Co), order);
 
     IEnumerator BuildingIn_Co(object[] order)
     {
@@ -44,7 +44,7 @@ public partial class csManager
         static string Half(int units) => $"{units / 1000:00000}.{units % 1000:000}";
     }
 
-    void BuildingOut(string door) => Travel(nameof(BuildingOut_Co), door);
+    public void BuildingOut(string door) => Travel(nameof(BuildingOut_Co), door);
 
     IEnumerator BuildingOut_Co(string door)
     {

@@ -24,7 +24,7 @@ public partial class csManager
     }
 
     /// <summary>The player says that they are stuck.</summary>
-    void PosCheckEmergency() => Travel(nameof(PosCheck_Co));
+    public void PosCheckEmergency() => Travel(nameof(PosCheck_Co));
 
     void CountFall()
     {

@@ -60,7 +60,7 @@ public partial class csManager
     {
         ok_game = false;
         obj_uiboss.Send(nameof(csUI.PadeOnOff), true);
-        obj_uiboss.Send("PlayerActiveAttack", 2);
+        obj_uiboss.Send(nameof(csUI.PlayerActiveAttack), 2);
         obj_pathsys.Send(nameof(csGraphUpdater.StopScan));
         Stop(nameof(BuildingSound_Co));
         obj_player.Send(nameof(csPlayer.CloseActiveObj));
@@ -101,10 +101,10 @@ public partial class csManager
         obj_player.Get<csHuman>()!.Enabled = true;
         obj_player.Send(nameof(csPlayer.SetThis), new object[] { arrived!, indoors });
         obj_player.Send(nameof(csPlayer.SetMove));
-        obj_uiboss.Send("PlayerMapTiming");
+        obj_uiboss.Send(nameof(csUI.PlayerMapTiming));
         obj_uiboss.Send(nameof(csUI.MapTextureSet));
         obj_uiboss.Send(nameof(csUI.MapMarkerSet));
-        obj_uiboss.Send("MissionCompassCloseOnOff", !indoors);
+        obj_uiboss.Send(nameof(csUI.MissionCompassCloseOnOff), !indoors);
         obj_uiboss.Send(nameof(csUI.LoadingOnOffInstance), false);
         obj_uiboss.Send(nameof(csUI.PadeOnOff), false);
         ok_game = true;

@@ -18,7 +18,7 @@ public partial class csManager
 
     // ---- the journeys
 
-    void GoShelter() => Travel(nameof(GoShelter_Co));
+    public void GoShelter() => Travel(nameof(GoShelter_Co));
 
     IEnumerator GoShelter_Co()
     {
@@ -42,7 +42,7 @@ public partial class csManager
     }
 
     /// <summary>[cell, whether any spot of it will do, nothing]. Otherwise it ends as near to the cell's middle as there is room.</summary>
-    void GoMapChange(object[] order) => Travel(nameof(GoMapChange_Co), order);
+    public void GoMapChange(object[] order) => Travel(nameof(GoMapChange_Co), order);
 
     IEnumerator GoMapChange_Co(object[] order)
     {

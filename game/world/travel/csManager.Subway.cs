@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csManager
 {
     /// <summary>[item of the station where the player gets in, rows of the station table to where they get out].</summary>
-    void SubwayActive(object[] order) => Travel(nameof(SubwayActive_Co), order);
+    public void SubwayActive(object[] order) => Travel(nameof(SubwayActive_Co), order);
 
     IEnumerator SubwayActive_Co(object[] order)
     {
