@@ -168,7 +168,7 @@ public partial class csHuman
     void ActivePlayerTic(float time)
     {
         int mist = Use.GetEI().miststate;
-        if (Use.GetPI().inout == 1 && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));
+        if (Use.GetPI().IsOutdoors && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));
     }
 
     protected static float Mist(int state) => Math.Max(Use.GetEI().MistInten(state), 0);

@@ -49,5 +49,5 @@ public partial class csPlayer
     public void DeActiveTrade() => this_action = ActionState.Idle;
 
     /// <summary>Indoors, and outdoors at night.</summary>
-    static bool NeedsLight => Use.GetPI().inout != 1 || Use.GetEI().time_hour is < 5 or > 18;
+    static bool NeedsLight => !Use.GetPI().IsOutdoors || Use.GetEI().time_hour is < 5 or > 18;
 }

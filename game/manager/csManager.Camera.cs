@@ -1,3 +1,5 @@
+using static Master.GameData.PlayerInfo;
+
 namespace Tallowmark;
 
 /// <summary>The camera follows the player, jolts on hits, and looks through houses that stand before it.</summary>
@@ -35,7 +37,7 @@ public partial class csManager
         if (!ok_cam) return;
         obj_transbefore.Clear();
         obj_transbefore.AddRange(obj_trans);
-        if (Use.GetPI().inout is 1 or 2 or 3)
+        if (Use.GetPI().inout is Outdoors or Rooms or InnerRooms)
         {
             obj_trans.Clear();
             Physics.SweepSphereAll(tr_player.Position + vec_campos[0], rad_tran[num_trans], rot_trans[num_trans], dis_tran[num_trans], Shells, shells);
@@ -70,13 +72,13 @@ public partial class csManager
     void CameraLateUpdate()
     {
         int place = Use.GetPI().inout;
-        if (ok_cam && place != -100)
+        if (ok_cam && place != Nowhere)
         {
             float height = tr_player.Position.Y;
             // Who falls through the ground isn't followed.
-            if (place == 1 && height > -5 || place is 2 or 3 && height > -505)
+            if (place == Outdoors && height > -5 || place is Rooms or InnerRooms && height > -505)
                 tr_camerasys.Position = Blend.Lerp(tr_camerasys.Position, tr_player.Position, 4 * Time.Delta);
-            if (place == 1) tr_rainsys.Position = tr_mistsys.Position = Blend.Lerp(tr_camerasys.Position, tr_player.Position, 5 * Time.Delta);
+            if (place == Outdoors) tr_rainsys.Position = tr_mistsys.Position = Blend.Lerp(tr_camerasys.Position, tr_player.Position, 5 * Time.Delta);
             tr_cameragame.LocalPosition = Blend.Lerp(tr_cameragame.LocalPosition, vec_campos[cam_pos], 6 * Time.Delta);
         }
         if (cam_move != 0) Zoom();

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -12,7 +13,7 @@ public partial class csManager
 
     public void PlayerLostHope()
     {
-        Use.GetPI().SetInOut(-100);
+        Use.GetPI().SetInOut(Nowhere);
         tr_camerasys.Position = tr_player.Position;
         Start(nameof(EndLife_Co), nameof(csUI.PlayerLostHopeSave));
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -8,7 +9,7 @@ public partial class csManager
     /// <summary>Makes the shelter in which the player stands their own.</summary>
     public void SaveDesk()
     {
-        if (Use.GetPI().inout != 2 || Use.GetBuildingInfo(buildinginfo.num_building) is not { } building) return;
+        if (Use.GetPI().inout != Rooms || Use.GetBuildingInfo(buildinginfo.num_building) is not { } building) return;
         var row = BaseData.BuildingList[building.index];
         if (row.type != 1) return;
         Use.GetPI().SetShelter(buildinginfo.num_building, int.Parse(row.genname[..6]), int.Parse(row.genname[6..12]));

@@ -22,8 +22,8 @@ public partial class csManager
         if (timing_trans > time_trans)
         {
             // Indoors the check comes a little later; in the defence room and on journeys in every frame.
-            if (Use.GetPI().inout == 1) timing_trans = 0;
-            else if (Use.GetPI().inout is 2 or 3) timing_trans = -0.1f;
+            if (Use.GetPI().IsOutdoors) timing_trans = 0;
+            else if (Use.GetPI().IsInside) timing_trans = -0.1f;
             CameraUpdate();
         }
         TimeUpdate();

@@ -141,7 +141,7 @@ public partial class csManager
     /// <summary>What played before the fight comes back, if enough of it is left and it belongs where the player is.</summary>
     void AfterBattle()
     {
-        bool indoors = Use.GetPI().inout is 2 or 3;
+        bool indoors = Use.GetPI().IsInside;
         if (nomal_musicname != "" && (!indoors || PlaysStory) && Resume(ref nomal_musicname, ref nomal_timing, Normal)) return;
         if (nomal_musicname == "" && indoors && Resume(ref building_musingname, ref building_timing, Building)) return;
         music_state = Fading;

@@ -39,7 +39,7 @@ public partial class csManager
         yield return null;
 
         BaseData.load_state = "94%";
-        bool indoors = !newRun && Use.GetPI().inout != 1;
+        bool indoors = !newRun && !Use.GetPI().IsOutdoors;
         if (newRun) Enter(mapinfo[1, 1].map!);
         else
         {
@@ -153,7 +153,7 @@ public partial class csManager
 
     void PlaceWhereSaved()
     {
-        bool outdoors = Use.GetPI().inout == 1;
+        bool outdoors = Use.GetPI().IsOutdoors;
         var place = outdoors ? mapinfo[1, 1].map! : buildinginfo.building!;
         tr_player.SetParent(place.Need("Char"), keepPose: false);
         tr_player.LocalPosition = Use.CCD("1")!.pos.ToVector();

@@ -80,7 +80,7 @@ public partial class csManager
         var player = Use.GetPI();
         if (player.newgame == 1)
         {
-            if (player.inout is 2 or 3) obj_uiboss.Send(nameof(csUI.MapBuildingIn), Use.GetBuildingInfo(player.building)!.code);
+            if (player.IsInside) obj_uiboss.Send(nameof(csUI.MapBuildingIn), Use.GetBuildingInfo(player.building)!.code);
             yield return null;
         }
         else

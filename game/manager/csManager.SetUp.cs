@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -48,19 +49,19 @@ public partial class csManager
             yield break;
         }
         mapinfo[1, 1].SetPosition(player.mapx, player.mapz);
-        if (player.inout is not (2 or 3 or 8)) yield break;
+        if (player.inout is not (Rooms or InnerRooms or DefenceRoom)) yield break;
         buildinginfo.SetNum(player.building);
         yield return null;
         buildinginfo.SetBuildingObj(BuildingGen(player.building));
         if (buildinginfo.building != null) yield break;
         // Such a house doesn't exist any more: the run goes on in the street.
         buildinginfo.Reset();
-        player.SetInOut(1);
+        player.SetInOut(Outdoors);
     }
 
     /// <summary>When files of different days had to be put together, the player's building may not be in the world.</summary>
     static bool IsSomewhere(GameData.PlayerInfo player) =>
-        Use.CCD("1") != null && Use.GetMapList(CellId(player.mapx, player.mapz)) != null && (player.inout == 1 || Use.GetBuildingInfo(player.building) != null);
+        Use.CCD("1") != null && Use.GetMapList(CellId(player.mapx, player.mapz)) != null && (player.IsOutdoors || Use.GetBuildingInfo(player.building) != null);
 
     /// <summary>Chooses the centre cell of a new life: near the last one after a death, else the default.</summary>
     IEnumerator NextStartCell_Co()

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -60,7 +61,7 @@ public partial class csManager
 
     void TimeUpdate()
     {
-        if (Use.GetPI().inout is not (1 or 2 or 3)) return;
+        if (Use.GetPI().inout is not (Outdoors or Rooms or InnerRooms)) return;
         Use.GetEI().TimeTic(Time.Delta);
         Use.GetEI().TimeHourActive();
         if (Use.GetEI().TimeTicActive()) EnvironTic();
@@ -98,7 +99,7 @@ public partial class csManager
     {
         var now = Use.GetEI();
         int place = Use.GetPI().inout;
-        rain_audiodis = place == 2 ? Math.Max(1 - Vector3.Distance(tr_player.Position, tr_envirsoundsys.Position) / 15, 0) : 1;
+        rain_audiodis = place == Rooms ? Math.Max(1 - Vector3.Distance(tr_player.Position, tr_envirsoundsys.Position) / 15, 0) : 1;
         if (rain_inten > 0) Rain(place, now.time_hour);
         else EndRain();
         if (now.rainstate != now.rainstatebefore || now.rainstate == 1)
@@ -112,9 +113,9 @@ public partial class csManager
     void Rain(int place, int hour)
     {
         float pitch = 1;
-        if (place == 3) (pitch, rain_audiosound, rain_inout) = (0, 0, 3);
-        if (place == 2) (pitch, rain_audiosound, rain_inout) = (0.6f, 0.5f, 3);
-        if (place == 1) (pitch, rain_audiosound, rain_inout) = (1, 1, 1);
+        if (place == InnerRooms) (pitch, rain_audiosound, rain_inout) = (0, 0, 3);
+        if (place == Rooms) (pitch, rain_audiosound, rain_inout) = (0.6f, 0.5f, 3);
+        if (place == Outdoors) (pitch, rain_audiosound, rain_inout) = (1, 1, 1);
 
         windchage_timing += Time.Delta * (rain_inten + 1);
         if (windchage_timing > windchage_time) ChangeWind();
@@ -213,14 +214,14 @@ public partial class csManager
         inten_lightning = Rand.Range(0, rain_inten * rain_inten) + Rand.Range(0.1f, 0.2f);
         float strength = num_temp < 0.001f ? Rand.Range(0.35f, 2) : num_temp;
         int place = Use.GetPI().inout;
-        bool outside = place is 1 or 9;
+        bool outside = place is Outdoors or DefenceBattle;
         if (outside) obj_uiboss.Send(nameof(csUI.ActiveLightning), strength);
-        yield return Wait.Game(outside ? (2 - strength) * 0.6f : place == 2 ? (2 - strength) * 0.3f : 0);
+        yield return Wait.Game(outside ? (2 - strength) * 0.6f : place == Rooms ? (2 - strength) * 0.3f : 0);
 
         place = Use.GetPI().inout;
-        outside = place is 1 or 9;
-        audio_lightning.Volume = outside || place == 2 ? strength * 0.5f : 0;
-        audio_lightning.Pitch = outside ? strength * 0.3f + 0.4f : place == 2 ? strength * 0.3f + 0.1f : 0;
+        outside = place is Outdoors or DefenceBattle;
+        audio_lightning.Volume = outside || place == Rooms ? strength * 0.5f : 0;
+        audio_lightning.Pitch = outside ? strength * 0.3f + 0.4f : place == Rooms ? strength * 0.3f + 0.1f : 0;
         audio_lightning.Stop();
         audio_lightning.Play();
     }
@@ -251,7 +252,7 @@ public partial class csManager
     void LightTic()
     {
         var now = Use.GetEI();
-        if (Use.GetPI().inout != 1)
+        if (!Use.GetPI().IsOutdoors)
         {
             light_sun.Enabled = false;
             SetAmbient(1, 1);

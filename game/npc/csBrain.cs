@@ -40,7 +40,7 @@ public abstract partial class csBrain : csHuman
         timing_player += Time.Delta;
         if (timing_player <= LookOut) return;
         timing_player = 0;
-        if (Use.GetPI().inout != 1) return;
+        if (!Use.GetPI().IsOutdoors) return;
         var way = player.Position - Object.Position;
         bool near = new Vector2(way.X, way.Z).Length() < Notice;
         if (near != ok_move) ok_move = ani_this.Always = CanSearch = Straighten = near;

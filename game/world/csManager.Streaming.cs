@@ -101,7 +101,7 @@ public partial class csManager
     /// <summary>Has the player walked far enough into a neighbour to move the block?</summary>
     void MapChange()
     {
-        if (Use.GetPI().inout != 1 || mapinfo[1, 1].map is not { } centre) return;
+        if (!Use.GetPI().IsOutdoors || mapinfo[1, 1].map is not { } centre) return;
         mapchange_timing += Time.Delta;
         if (mapchange_timing <= 0.2f) return;
         mapchange_timing = -2;

@@ -1,3 +1,5 @@
+using static Master.GameData.PlayerInfo;
+
 namespace Tallowmark.Tests;
 
 /// <summary>A player in a bare place, with everything in the pool that hands can hold, lay down or put on.</summary>
@@ -8,7 +10,7 @@ static class Bag
         SmallCity.Bare(seed);
         for (int row = 1; row <= BaseData.WeaponData.Count; row++) csBank.BankObjGet("Weapon/Hand", "Hand_Weapon_" + row, 0);
         for (int row = 1; row <= BaseData.CostumeData.Count; row++) csBank.BankObjGet("Costume/InGame", "Player_" + row, 1);
-        Use.GetPI().SetInOut(1);
+        Use.GetPI().SetInOut(Outdoors);
         Use.GetEI().time_hour = 12;
         var player = Crowd.Player(Vector3.Zero);
         Use.GetBI().tutorial = 1;

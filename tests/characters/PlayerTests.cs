@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using static Tallowmark.csHuman;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark.Tests;
 
@@ -10,7 +11,7 @@ public class PlayerTests
     public PlayerTests()
     {
         Crowd.New();
-        Use.GetPI().SetInOut(1);
+        Use.GetPI().SetInOut(Outdoors);
         Use.GetEI().time_hour = 12;
         player = Crowd.Player(Vector3.Zero);
         Use.GetBI().tutorial = 1;
@@ -33,7 +34,7 @@ public class PlayerTests
         Use.GetEI().time_hour = 5;
         Street.Wait(1.1f);
         Assert.False(Lamp.Active);
-        Use.GetPI().SetInOut(2);
+        Use.GetPI().SetInOut(Rooms);
         Street.Wait(1.1f);
         Assert.True(Lamp.Active);
 

@@ -1,3 +1,5 @@
+using static Master.GameData.PlayerInfo;
+
 namespace Tallowmark.Tests;
 
 /// <summary>The end of a run and the next one, in the whole game.</summary>
@@ -9,7 +11,7 @@ public class RunTests
     static void Die()
     {
         csManager.obj_player.Send(nameof(csHuman.InstanceDead), "Null");
-        TestGame.RunUntil(() => Use.GetPI().inout == -100, 5);
+        TestGame.RunUntil(() => Use.GetPI().inout == Nowhere, 5);
     }
 
     static (string Cell, string Box)[] OwnCorpses => [.. GameData.MapDic.SelectMany(cell =>

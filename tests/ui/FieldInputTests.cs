@@ -1,3 +1,5 @@
+using static Master.GameData.PlayerInfo;
+
 namespace Tallowmark.Tests;
 
 public class FieldInputTests
@@ -125,7 +127,7 @@ public class FieldInputTests
         ("help", ui.HelpOpen, Key.Space, () => ui.num_helppage == 1),
         ("help", ui.HelpOpen, Key.Escape, () => !ui.ok_help),
         ("a first-time page", () => { ui.TotalMenuOpen(6); ui.HelpSubOpen(18); }, Key.Space, () => !ui.ok_helpsub && ui.ok_mission),
-        ("on the way between two places", () => Use.GetPI().SetInOut(-100), Key.Escape, () => !ui.ok_menuchoice),
+        ("on the way between two places", () => Use.GetPI().SetInOut(Nowhere), Key.Escape, () => !ui.ok_menuchoice),
         ("seen by an enemy", () => { Player.timing_detection = 10; ui.TotalMenuOpen(4); }, Key.Return, () => ui.ok_save && !ui.ok_loading),
         ("the save page", () => ui.TotalMenuOpen(4), Key.Return, () => !ui.ok_save && ui.ok_loading),
     ];
@@ -149,7 +151,7 @@ public class FieldInputTests
 
     void CloseAll()
     {
-        Use.GetPI().SetInOut(1);
+        Use.GetPI().SetInOut(Outdoors);
         Player.timing_detection = 0;
         if (ui.ok_pause) ui.PauseOff();
         if (ui.ok_help) ui.HelpCloseActive();

@@ -1,4 +1,5 @@
 using static Tallowmark.Tests.Traveller;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark.Tests;
 
@@ -17,7 +18,7 @@ public class JourneyTests
         Go(streetDoor);
 
         string house = csManager.buildinginfo.num_building;
-        Assert.Equal((2, house, house), (Use.GetPI().inout, Use.GetPI().building, Use.GetPI().lastdoor));
+        Assert.Equal((Rooms, house, house), (Use.GetPI().inout, Use.GetPI().building, Use.GetPI().lastdoor));
         Assert.Equal(111, Use.GetBuildingInfo(house)!.index);
         Assert.True(ExitDoor().Need("Field_Ani").Active);
         Assert.InRange(Use.CCDH("1").survivalexp, 21, 40);
@@ -27,16 +28,16 @@ public class JourneyTests
         Go(roomDoor);
         string room = csManager.buildinginfo.num_building;
         Assert.NotEqual(house, room);
-        Assert.Equal(3, Use.GetPI().inout);
+        Assert.Equal(InnerRooms, Use.GetPI().inout);
         Assert.True(ExitDoor().Need("Exit_Ani").Active);
         Assert.Equal(Use.GetBuildingInfo(house)!.code, Use.GetBuildingInfo(room)!.code);
 
         Go(ExitDoor());
-        Assert.Equal((2, house), (Use.GetPI().inout, csManager.buildinginfo.num_building));
+        Assert.Equal((Rooms, house), (Use.GetPI().inout, csManager.buildinginfo.num_building));
         Near(Doors(House!).Single(door => IdOf(door) == roomDoorId));
 
         Go(ExitDoor());
-        Assert.Equal((1, ""), (Use.GetPI().inout, Use.GetPI().building));
+        Assert.Equal((Outdoors, ""), (Use.GetPI().inout, Use.GetPI().building));
         Near(streetDoor);
     }
 
@@ -88,7 +89,7 @@ public class JourneyTests
         Go(ExitDoor());
         EnterAndLoseDoor();
         Go(ExitDoor());
-        Assert.Equal((home, 2), (csManager.buildinginfo.num_building, Use.GetPI().inout));
+        Assert.Equal((home, Rooms), (csManager.buildinginfo.num_building, Use.GetPI().inout));
         Told(12);
 
         // The home itself is lost.

@@ -1,4 +1,5 @@
 using static Tallowmark.Tests.Traveller;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark.Tests;
 
@@ -114,11 +115,11 @@ public class SavedRunTests
     {
         Play();
         Save();
-        Use.GetPI().SetInOut(2);
+        Use.GetPI().SetInOut(Rooms);
         Use.GetPI().SetBuilding("123456789");
         SaveLoad.SavePi();
         StartAgain();
-        Assert.Equal(1, Use.GetPI().inout);
+        Assert.True(Use.GetPI().IsOutdoors);
         TestGame.ToPlay();
     }
 

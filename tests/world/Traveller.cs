@@ -66,7 +66,7 @@ static class Traveller
         Assert.False(ui.Object.Need("Root/Loading").Active);
 
         Assert.Equal(House != null ? 1 : 0, Manager.num_trans);
-        Assert.Equal(House != null, Use.GetPI().inout is 2 or 3);
+        Assert.Equal(House != null, Use.GetPI().IsInside);
         Assert.Equal(House ?? Centre, Player.Parent!.Parent);
         Assert.InRange(Player.LocalPosition.Y, -0.5f, 1);
         Assert.True(Player.Get<CapsuleCollider>()!.Enabled && !Player.Get<Body>()!.Kinematic && Player.Get<csPlayer>()!.Enabled);

@@ -5,9 +5,11 @@ public static partial class GameData
     /// <summary>Where the player is, which shelter is theirs, and what the flashlight has left.</summary>
     public class PlayerInfo
     {
+        /// <summary>Values of <see cref="inout"/>. The way out of inner rooms leads into other rooms; nowhere is between two places.</summary>
+        public const int Outdoors = 1, Rooms = 2, InnerRooms = 3, DefenceRoom = 8, DefenceBattle = 9, Nowhere = -100;
+
         /// <summary>1 once the run has been saved at a shelter; until then it starts on a cell near the last one.</summary>
         public int newgame;
-        /// <summary>1 city, 2 and 3 inside a building, 8 defence room, 9 defence battle, -100 on the way between two places.</summary>
         public int inout;
         public int mapx;
         public int mapz;
@@ -35,12 +37,15 @@ public static partial class GameData
         /// <summary>Position code of the last death.</summary>
         public string deadpos = "";
 
+        public bool IsOutdoors => inout == Outdoors;
+        public bool IsInside => inout is Rooms or InnerRooms;
+
         public PlayerInfo() => Reset();
 
         public void Reset()
         {
             newgame = 0;
-            inout = -100;
+            inout = Nowhere;
             mapx = mapz = 0;
             building = lastdoor = "";
             batterystate = 2;
@@ -59,7 +64,7 @@ public static partial class GameData
         public void DeadReset()
         {
             newgame = 0;
-            inout = -100;
+            inout = Nowhere;
             batterystate = 2;
             battery = SomeCharge();
             building = "";

@@ -1,3 +1,5 @@
+using static Master.GameData.PlayerInfo;
+
 namespace Tallowmark;
 
 /// <summary>What the interface does in every frame: draws what is open, and listens to the player.</summary>
@@ -33,7 +35,7 @@ public partial class csUI
     /// <summary>Nobody acts behind the pause or the saving screen, or between two places.</summary>
     bool Listens => !ok_pause && !ok_loading && !OnTheWay;
 
-    static bool OnTheWay => csManager.Travels || Use.GetPI().inout == -100;
+    static bool OnTheWay => csManager.Travels || Use.GetPI().inout == Nowhere;
 
     // ---- the field
 

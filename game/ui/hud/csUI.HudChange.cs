@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -18,7 +19,7 @@ public partial class csUI
 
     IEnumerator BaseUIActive_Co()
     {
-        bool room = Use.GetPI().inout == 8;
+        bool room = Use.GetPI().inout == DefenceRoom;
         var (hud, panel) = room ? (obj_defence_menu, panel_defence_menu) : (obj_base, panel_base);
         if (!room) SetOption();
         panel.Alpha = 0;

@@ -51,7 +51,7 @@ public partial class csUI
 
     void MapUpdate()
     {
-        if (Use.GetPI().inout != 1) return;
+        if (!Use.GetPI().IsOutdoors) return;
         map_timing -= Time.Delta;
         if (map_timing > 0) return;
         map_timing = 0.1f;
@@ -99,7 +99,7 @@ public partial class csUI
     /// <summary>Where the player stands in the middle cell. Who is in a building stands at its door.</summary>
     static Vector3 PlayerLocalPos()
     {
-        if (Use.GetPI().inout != 1 && Use.GetBuildingInfo(Use.GetPI().building) is { } building && DoorPlace(building.code) is { } door) return door;
+        if (!Use.GetPI().IsOutdoors && Use.GetBuildingInfo(Use.GetPI().building) is { } building && DoorPlace(building.code) is { } door) return door;
         return csManager.mapinfo[1, 1].map is { } centre ? PlaceInCell(centre) : Vector3.Zero;
     }
 

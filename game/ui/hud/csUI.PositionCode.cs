@@ -14,7 +14,7 @@ public partial class csUI
 
     void CompassUpdate()
     {
-        if (Use.GetPI().inout != 1)
+        if (!Use.GetPI().IsOutdoors)
         {
             if (Use.GetBuildingInfo(Use.GetPI().building)?.code is { Length: > 0 } code) SetCompassUpdate(code);
             return;

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -48,7 +49,7 @@ public partial class csUI
     {
         while (true)
         {
-            if (systemtext_next.Count == 0 || Use.GetPI().inout == -100)
+            if (systemtext_next.Count == 0 || Use.GetPI().inout == Nowhere)
             {
                 yield return null;
                 continue;

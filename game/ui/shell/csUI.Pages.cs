@@ -33,7 +33,7 @@ public partial class csUI
         map_code.Enabled = true;
         map_x_add = map_z_add = 0;
         // Outdoors the next frame draws map and position code.
-        if (Use.GetPI().inout == 1) map_timing = com_pos_x = com_pos_z = 0;
+        if (Use.GetPI().IsOutdoors) map_timing = com_pos_x = com_pos_z = 0;
         Start(nameof(HelpSubOpen_Co), 14);
     }
 

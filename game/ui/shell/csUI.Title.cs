@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -139,7 +140,7 @@ public partial class csUI
     void ShowPlay()
     {
         BaseUIActive();
-        if (Use.GetPI().inout == 8)
+        if (Use.GetPI().inout == DefenceRoom)
         {
             DefenceInit();
             return;

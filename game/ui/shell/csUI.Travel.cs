@@ -36,7 +36,7 @@ public partial class csUI
     {
         var shelter = Use.GetPI().shelter_building;
         var here = csManager.buildinginfo.num_building;
-        bool outdoors = Use.GetPI().inout == 1;
+        bool outdoors = Use.GetPI().IsOutdoors;
         bool suits = !Hunted && !outdoors && Use.GetBuildingInfo(here) is { type: 1 };
 
         var text = Use.GetLocal(1257) + ":" + (shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? $"[9e0d0d]{Use.GetLocal(1373)}[-]" : Use.GetLocal(486));
@@ -44,7 +44,7 @@ public partial class csUI
         Offer("Save", "Label", suits && here != shelter, text);
     }
 
-    static bool InBuilding(string building) => Use.GetPI().inout != 1 && csManager.buildinginfo.num_building == building;
+    static bool InBuilding(string building) => !Use.GetPI().IsOutdoors && csManager.buildinginfo.num_building == building;
 
     void EmergencyUpdate()
     {

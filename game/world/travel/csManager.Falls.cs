@@ -10,7 +10,7 @@ public partial class csManager
 
     void PosCheck()
     {
-        bool outdoors = Use.GetPI().inout == 1;
+        bool outdoors = Use.GetPI().IsOutdoors;
         if (tr_player.Position.Y >= (outdoors ? -100 : -600)) return;
         if (num_poschekc <= 1)
         {

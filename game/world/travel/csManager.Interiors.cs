@@ -1,3 +1,5 @@
+using static Master.GameData.PlayerInfo;
+
 namespace Tallowmark;
 
 /// <summary>The interior that the player is in. Only one is live at a time.</summary>
@@ -35,7 +37,7 @@ public partial class csManager
     /// <summary>The player is between two places; what was round them indoors is written down and given back.</summary>
     static void LeaveInterior()
     {
-        Use.GetPI().SetInOut(-100);
+        Use.GetPI().SetInOut(Nowhere);
         tr_player.Parent = obj_houseboss;
         buildinginfo.building?.Send(nameof(csBuilding.ReturnBank));
         buildinginfo.Reset();

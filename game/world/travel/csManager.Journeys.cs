@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -81,7 +82,7 @@ public partial class csManager
         var exit = place == buildinginfo.building ? ExitDoor(place) : null;
         tr_envirsoundsys.Position = exit?.Position ?? spot;
         bool outdoors = place != buildinginfo.building;
-        Use.GetPI().SetInOut(outdoors ? 1 : exit != null && LeadsOut(exit) ? 2 : 3);
+        Use.GetPI().SetInOut(outdoors ? Outdoors : exit != null && LeadsOut(exit) ? Rooms : InnerRooms);
         Use.GetPI().SetBuilding(buildinginfo.num_building);
     }
 

@@ -1,3 +1,5 @@
+using static Master.GameData.PlayerInfo;
+
 namespace Tallowmark;
 
 /// <summary>Which music belongs to which place. A fight's always goes on.</summary>
@@ -39,7 +41,7 @@ public partial class csManager
 
     void HouseMusic()
     {
-        if (music_state == Battle || Use.GetPI().inout != 2) return;
+        if (music_state == Battle || Use.GetPI().inout != Rooms) return;
         if (building_musingname != "") Resume(ref building_musingname, ref building_timing, Building);
         else if (Rand.Range(0, 100) > 75) ActiveMusic(["Building", 0]);
     }
