@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>The box that a body is searched through, and what a violent death leaves of the things it carried.</summary>

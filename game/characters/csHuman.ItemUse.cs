@@ -1,11 +1,10 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>Eating, drinking, treating wounds, changing batteries.</summary>
 public partial class csHuman
 {
-    /// <summary>Kinds of things that are used up.</summary>
-    protected const int Rounds = 101, Medicine = 102, Food = 103, Coins = 104, Batteries = 105, Material = 106, Bombs = 107, Lures = 108;
-
     /// <summary>In the midst of a reaction, sitting down, or dead: nobody thinks, and nothing can be used.</summary>
     protected bool IsHeld => this_action is ActionState.Delay or ActionState.NoAction or ActionState.Dead;
 
@@ -18,7 +17,7 @@ public partial class csHuman
         if (item.type is Medicine or Food) Consume(num_carry, item);
         else if (item.type == Batteries) ChangeBattery(item);
         // Bombs and lures are kept: nobody knows yet how to lay them.
-        if (item.type is Medicine or Food or Batteries or Material) Spend(num_carry);
+        if (item.type is Medicine or Food or Batteries or Materials) Spend(num_carry);
     }
 
     void ShowUse(GameData.UseItemData item)

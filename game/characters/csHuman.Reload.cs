@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 

@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>What buttons and panels ask the player's hands to do.</summary>

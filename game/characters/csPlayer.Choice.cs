@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Tallowmark;
 
 /// <summary>
@@ -106,9 +108,9 @@ public partial class csPlayer
 
     static string MarkerOf(SceneObject thing) => Use.GID(thing.Get<csActveObj>()?.num_myitem ?? "")?.activeinfo?.type switch
     {
-        150 or 153 or 156 => "Box",
-        151 => "Vending",
-        154 or 155 or 157 or 158 => "Off",
+        Container or Corpse or OldCorpse => "Box",
+        Machine => "Vending",
+        Chest or Bed or OfferBox or Workbench => "Off",
         _ => "",
     };
 

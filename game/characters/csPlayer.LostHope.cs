@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
@@ -39,7 +40,7 @@ public partial class csPlayer
     {
         var human = Human;
         foreach (var id in human.carryitem)
-            if (Use.GID(id) is { weaponinfo: { type: 2 } gun } && human.carryitem.Exists(other => Use.GID(other) is { useiteminfo: { type: 101 } rounds } && rounds.lowtype == gun.ammo))
+            if (Use.GID(id) is { weaponinfo: { type: 2 } gun } && human.carryitem.Exists(other => Use.GID(other) is { useiteminfo: { type: Rounds } rounds } && rounds.lowtype == gun.ammo))
                 return ShotSound(gun.index);
         return "MeleeHit_0";
     }

@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Tallowmark;
 
 /// <summary>What the player has reached hands itself over, and its panel opens.</summary>
@@ -9,7 +11,7 @@ public partial class csPlayer
     {
         csManager.obj_uiboss.Send(nameof(csUI.ActiveOpen), id);
         // Searching the dead is hard to bear.
-        int shock = Use.GIDA(id).type switch { 153 => 3, 156 => 1, _ => 0 };
+        int shock = Use.GIDA(id).type switch { Corpse => 3, OldCorpse => 1, _ => 0 };
         if (shock > 0) Human.GetBuff(11, shock);
     }
 

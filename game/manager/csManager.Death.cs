@@ -1,5 +1,6 @@
 using System.Collections;
 using static Master.GameData.PlayerInfo;
+using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
@@ -58,11 +59,11 @@ public partial class csManager
         {
             switch (Use.GID(id))
             {
-                case { useiteminfo: { type: 101 } rounds }:
+                case { useiteminfo: { type: Rounds } rounds }:
                     rounds.amount = 0;
                     break;
                 case { itemtype: GameData.Costume } when id != player.usecostume:
-                case { useiteminfo.type: not 104 }:
+                case { useiteminfo.type: not Coins }:
                 case { weaponinfo.type: 1 or 2 }:
                     player.LeaveItem(id);
                     Use.GIDR(id);

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
@@ -107,7 +108,7 @@ public partial class csManager
         if (Use.GetBI().deadcount == 0)
         {
             if (Use.GIDC(player.usecostume).index != 11) ChangeCostume(11);
-            if (!player.carryitem.Exists(id => Use.GID(id) is { useiteminfo.type: 101 })) AddEmptyAmmunition();
+            if (!player.carryitem.Exists(id => Use.GID(id) is { useiteminfo.type: Rounds })) AddEmptyAmmunition();
         }
         else if (Use.GIDC(player.usecostume).dura < 300 && Use.GetBI().totaltime > 600 && Rand.Range(0, 100) > 90)
         {

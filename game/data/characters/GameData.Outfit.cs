@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Master;
 
 public static partial class GameData
@@ -88,7 +90,7 @@ public static partial class GameData
         Give(human, UseItem, Coins, kind == Trader ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));
         if (dice.Next(0, level + 50) >= 31)
         {
-            int food = ItemGenNum(UseItem, 103);
+            int food = ItemGenNum(UseItem, Food);
             if (food != 0) Give(human, UseItem, food, dice.Next(1, 3));
         }
     }

@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Master;
 
 public static partial class GameData
@@ -78,7 +80,7 @@ public static partial class GameData
                 if (rest.amount > 0) continue;
 
                 // The player keeps a place for each calibre.
-                if (IsPlayer && rest.type == 101) break;
+                if (IsPlayer && rest.type == Rounds) break;
                 ItemDic.Remove(num_item);
                 return;
             }
@@ -102,10 +104,10 @@ public static partial class GameData
             _ => 0,
         };
 
-        bool TakesCells(UseItemData stack) => stack.type == 101 ? !IsPlayer : IsGoods(stack);
+        bool TakesCells(UseItemData stack) => stack.type == Rounds ? !IsPlayer : IsGoods(stack);
 
         /// <summary>Everything that is used up but ammunition, coins and batteries.</summary>
-        static bool IsGoods(UseItemData stack) => stack.type is 102 or 103 or 106 or 107 or 108;
+        static bool IsGoods(UseItemData stack) => stack.type is Medicine or Food or Materials or Bombs or Lures;
 
         /// <summary>Takes an item out of the carried list and the slots; the item itself stays in the world.</summary>
         public void LeaveItem(string num_name)
@@ -129,12 +131,12 @@ public static partial class GameData
             { weaponinfo: { type: 2, maginammo: > 0 } gun } => gun.weight + gun.ammoweight * gun.maginammo,
             { weaponinfo: { } weapon } => weapon.weight,
             { costumeinfo: { } costume } => costume.weight,
-            { useiteminfo: { } stack } when stack.type == 101 || IsGoods(stack) => stack.amount * stack.weight,
+            { useiteminfo: { } stack } when stack.type == Rounds || IsGoods(stack) => stack.amount * stack.weight,
             _ => 0,
         };
 
         /// <summary>Coins and batteries carried.</summary>
-        public int[] CountCal() => [Total(104), Total(105)];
+        public int[] CountCal() => [Total(Coins), Total(Batteries)];
 
         int Total(int type) => StacksOf(carryitem).Where(stack => stack.type == type).Sum(stack => stack.amount);
 
@@ -144,7 +146,7 @@ public static partial class GameData
             MergeStacks(carryitem);
             foreach (var id in EmptyStacks(carryitem))
             {
-                if (IsPlayer && ItemDic[id].useiteminfo.type == 101) continue;
+                if (IsPlayer && ItemDic[id].useiteminfo.type == Rounds) continue;
                 LeaveItem(id);
                 ItemDic.Remove(id);
             }

@@ -5,9 +5,12 @@ public static partial class GameData
     /// <summary>A piece of furniture that can be used: a container, a vending machine, a workbench.</summary>
     public class ActiveData
     {
+        /// <summary>The kinds of them. Old corpses lie about from the start, the others are of those who died in the run.</summary>
+        public const int Container = 150, Machine = 151, Corpse = 153, Chest = 154, Bed = 155, OldCorpse = 156, OfferBox = 157, Workbench = 158,
+            AmmunitionBench = 159, BombBench = 160, Radio = 161, SupplyBox = 162, Terminal = 163;
+
         public int index;
         public int name;
-        /// <summary>150 and 156 containers with random contents, 151 vending machine, 162 crate of ten things.</summary>
         public int type;
         public int lowtype;
         public int size;

@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Master;
 
 public static partial class GameData
@@ -50,8 +52,8 @@ public static partial class GameData
     /// <summary>101 to 108, but never the bomb: that one is built, not found.</summary>
     static int AnyUseItemType(Random dice)
     {
-        int type = dice.Next(101, 108);
-        return type == 107 ? 108 : type;
+        int type = dice.Next(Rounds, Lures);
+        return type == Bombs ? Lures : type;
     }
 
     /// <summary>What a container holds when it comes into the world: first what it tends to hold, then anything.</summary>

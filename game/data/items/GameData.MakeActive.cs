@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Master;
 
 public static partial class GameData
@@ -15,9 +17,9 @@ public static partial class GameData
             time = BI.totaltime,
         };
         // Containers remember what they tend to hold, vending machines what they sell.
-        if (row.type is 150 or 156)
+        if (row.type is Container or OldCorpse)
             active.subinfo = [.. row.subinfo.Select(rule => new ActiveInfo { itemtype = rule.itemtype, type = rule.type })];
-        if (row.type == 151)
+        if (row.type == Machine)
             active.subinfo = [.. row.subinfo.Select(ware => new ActiveInfo { index = ware.index })];
         return active;
     }
@@ -26,9 +28,9 @@ public static partial class GameData
     {
         switch (active.type)
         {
-            case 150 or 156: FillContainer(active); break;
-            case 151: FillMachine(active); break;
-            case 162: FillCrate(active); break;
+            case Container or OldCorpse: FillContainer(active); break;
+            case Machine: FillMachine(active); break;
+            case SupplyBox: FillCrate(active); break;
         }
     }
 }

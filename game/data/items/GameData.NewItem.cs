@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Master;
 
 public static partial class GameData
@@ -86,9 +88,9 @@ public static partial class GameData
 
     static int UsualAmount(int type, Random dice) => type switch
     {
-        101 => dice.Next(3, 8),
-        103 or 106 => dice.Next(1, 3),
-        104 => dice.Next(1, 5),
+        Rounds => dice.Next(3, 8),
+        Food or Materials => dice.Next(1, 3),
+        Coins => dice.Next(1, 5),
         _ => 1,
     };
 
@@ -96,7 +98,7 @@ public static partial class GameData
     public static int AmmunitionRow(int ammo)
     {
         for (int row = 1; row <= BaseData.UseItemData.Count; row++)
-            if (BaseData.UseItemData[row].type == 101 && BaseData.UseItemData[row].lowtype == ammo) return row;
+            if (BaseData.UseItemData[row].type == Rounds && BaseData.UseItemData[row].lowtype == ammo) return row;
         return 0;
     }
 }

@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Master;
 
 /// <summary>What turns up in a place: how often each kind of thing does, and how many of a use item there are, by its type.</summary>
@@ -16,12 +18,12 @@ class LootOdds
     {
         amounts =
         {
-            [101] = new(61, 3, 7, 1, 4),
-            [102] = new(51, 1, 2, 0, 1),
-            [103] = new(51, 1, 2, 1, 1),
-            [104] = new(41, 3, 6, 2, 3),
-            [105] = new(21, 1, 2, 1, 1),
-            [106] = new(51, 2, 4, 1, 2),
+            [Rounds] = new(61, 3, 7, 1, 4),
+            [Medicine] = new(51, 1, 2, 0, 1),
+            [Food] = new(51, 1, 2, 1, 1),
+            [Coins] = new(41, 3, 6, 2, 3),
+            [Batteries] = new(21, 1, 2, 1, 1),
+            [Materials] = new(51, 2, 4, 1, 2),
         },
     };
 
@@ -33,13 +35,13 @@ class LootOdds
         Costume = 6,
         amounts =
         {
-            [101] = new(66, 2, 5, 0, 3),
-            [102] = new(26, 1, 2, 0, 1),
-            [103] = new(61, 1, 2, 0, 0),
-            [104] = new(61, 1, 3, 0, 1),
-            [105] = new(51, 0, 2, 0, 0),
-            [106] = new(61, 1, 3, 0, 1),
-            [108] = new(61, 1, 2, 0, 1),
+            [Rounds] = new(66, 2, 5, 0, 3),
+            [Medicine] = new(26, 1, 2, 0, 1),
+            [Food] = new(61, 1, 2, 0, 0),
+            [Coins] = new(61, 1, 3, 0, 1),
+            [Batteries] = new(51, 0, 2, 0, 0),
+            [Materials] = new(61, 1, 3, 0, 1),
+            [Lures] = new(61, 1, 2, 0, 1),
         },
     };
 
@@ -51,13 +53,13 @@ class LootOdds
         Costume = 5,
         amounts =
         {
-            [101] = new(66, 2, 5, 1, 3),
-            [102] = new(26, 1, 2, 0, 1),
-            [103] = new(61, 1, 2, 1, 1),
-            [104] = new(61, 1, 3, 0, 1),
-            [105] = new(51, 0, 2, 0, 0),
-            [106] = new(61, 1, 3, 0, 1),
-            [108] = new(61, 1, 2, 0, 1),
+            [Rounds] = new(66, 2, 5, 1, 3),
+            [Medicine] = new(26, 1, 2, 0, 1),
+            [Food] = new(61, 1, 2, 1, 1),
+            [Coins] = new(61, 1, 3, 0, 1),
+            [Batteries] = new(51, 0, 2, 0, 0),
+            [Materials] = new(61, 1, 3, 0, 1),
+            [Lures] = new(61, 1, 2, 0, 1),
         },
     };
 
@@ -69,13 +71,13 @@ class LootOdds
         Costume = 5,
         amounts =
         {
-            [101] = new(51, 2, 5, 0, 3),
-            [102] = new(26, 1, 2, 0, 1),
-            [103] = new(61, 1, 2, 0, 0),
-            [104] = new(61, 1, 3, 0, 1),
-            [105] = new(36, 0, 2, 0, 0),
-            [106] = new(26, 1, 3, 0, 1),
-            [108] = new(26, 1, 2, 0, 1),
+            [Rounds] = new(51, 2, 5, 0, 3),
+            [Medicine] = new(26, 1, 2, 0, 1),
+            [Food] = new(61, 1, 2, 0, 0),
+            [Coins] = new(61, 1, 3, 0, 1),
+            [Batteries] = new(36, 0, 2, 0, 0),
+            [Materials] = new(26, 1, 3, 0, 1),
+            [Lures] = new(26, 1, 2, 0, 1),
         },
     };
 
@@ -84,12 +86,12 @@ class LootOdds
     {
         amounts =
         {
-            [101] = new(31, 2, 5, 1, 4),
-            [102] = new(51, 1, 2, 0, 1),
-            [103] = new(41, 1, 2, 1, 1),
-            [104] = new(41, 2, 4, 1, 2),
-            [105] = new(36, 1, 2, 1, 1),
-            [106] = new(31, 2, 4, 1, 2),
+            [Rounds] = new(31, 2, 5, 1, 4),
+            [Medicine] = new(51, 1, 2, 0, 1),
+            [Food] = new(41, 1, 2, 1, 1),
+            [Coins] = new(41, 2, 4, 1, 2),
+            [Batteries] = new(36, 1, 2, 1, 1),
+            [Materials] = new(31, 2, 4, 1, 2),
         },
     };
 
@@ -101,13 +103,13 @@ class LootOdds
         Costume = 5,
         amounts =
         {
-            [101] = new(61, 2, 5, 0, 3),
-            [102] = new(51, 0, 2, 0, 1),
-            [103] = new(66, 1, 2, 0, 0),
-            [104] = new(71, 1, 3, 0, 1),
-            [105] = new(51, 0, 2, 0, 0),
-            [106] = new(76, 1, 3, 0, 1),
-            [108] = new(76, 1, 2, 0, 1),
+            [Rounds] = new(61, 2, 5, 0, 3),
+            [Medicine] = new(51, 0, 2, 0, 1),
+            [Food] = new(66, 1, 2, 0, 0),
+            [Coins] = new(71, 1, 3, 0, 1),
+            [Batteries] = new(51, 0, 2, 0, 0),
+            [Materials] = new(76, 1, 3, 0, 1),
+            [Lures] = new(76, 1, 2, 0, 1),
         },
     };
 

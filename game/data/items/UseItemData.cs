@@ -5,9 +5,11 @@ public static partial class GameData
     /// <summary>One stack of things that are used up: cartridges, food, medicine, coins, material.</summary>
     public class UseItemData
     {
+        /// <summary>The kinds of them.</summary>
+        public const int Rounds = 101, Medicine = 102, Food = 103, Coins = 104, Batteries = 105, Materials = 106, Bombs = 107, Lures = 108;
+
         public int index;
         public int name;
-        /// <summary>101 to 108; 101 is ammunition, 104 coins, 105 batteries.</summary>
         public int type;
         /// <summary>Sub-type; of ammunition, the calibre.</summary>
         public int lowtype;

@@ -28,7 +28,7 @@ public static partial class GameData
 
         static void WinWeapon(List<string> won)
         {
-            int row = ItemGenNum(1, 1);
+            int row = ItemGenNum(Weapon, 1);
             if (row == 0) return;
             string weapon = NewItem(Weapon, row, 1);
             won.Add(weapon);

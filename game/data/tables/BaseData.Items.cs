@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Master;
 
 /// <summary>What things are made from.</summary>
@@ -260,8 +262,8 @@ public static partial class BaseData
 
     static List<ActiveInfo> Contents(TableRow row) => row.Int(2) switch
     {
-        150 or 155 or 156 => row.Pairs(5, 6, (kind, type) => new ActiveInfo { itemtype = kind, type = type }),
-        151 => [.. row.Ints(7).Select(ware => new ActiveInfo { index = ware })],
+        Container or Bed or OldCorpse => row.Pairs(5, 6, (kind, type) => new ActiveInfo { itemtype = kind, type = type }),
+        Machine => [.. row.Ints(7).Select(ware => new ActiveInfo { index = ware })],
         _ => [],
     };
 

@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Tallowmark;
 
 /// <summary>The player has opened something that stands in the world: the panel that belongs to it shows.</summary>
@@ -14,52 +16,52 @@ public partial class csUI
     {
         switch (Use.GIDA(item).type)
         {
-            case 150 or 153:
+            case Container or Corpse:
                 BoxOpen(item);
                 ShowBeside(help: 3, button: 2);
                 break;
-            case 151:
+            case Machine:
                 Open(ref ok_vending, obj_vending);
                 num_vendingitem = item;
                 VendingCarry();
                 ShowBeside(help: 9, button: 2);
                 break;
-            case 154:
+            case Chest:
                 PlayerDefenceItemOpen();
                 break;
-            case 155:
+            case Bed:
                 Open(ref ok_sleep, obj_sleep);
                 SleepChoice();
                 ShowBeside(help: 5, button: 1);
                 break;
-            case 156:
+            case OldCorpse:
                 BoxOpen(item);
                 TotalMenuButtonNum(2);
                 break;
-            case 157:
+            case OfferBox:
                 AdOpen();
                 break;
-            case 158:
+            case Workbench:
                 OpenWorkbench();
                 break;
-            case 159:
+            case AmmunitionBench:
                 Open(ref ok_ammo, obj_ammo);
                 AmmoProductionInfo();
                 AmmoDecompositionInfo();
                 ShowBeside(help: 20, button: 2);
                 break;
-            case 160:
+            case BombBench:
                 Open(ref ok_bomb, obj_bomb);
                 BombBenchInfo();
                 ShowBeside(help: 21, button: 2);
                 break;
-            case 161:
+            case Radio:
                 AskForDrop(Use.GIDA(item));
                 break;
-            case 162:
+            case SupplyBox:
                 OpenSupplyBox(item);
                 break;
-            case 163:
+            case Terminal:
                 Open(ref ok_hacking, obj_hacking);
                 HackingOpen(1);
                 ShowBeside(help: 29, button: 22);

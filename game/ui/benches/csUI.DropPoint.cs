@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>The military radio: asks for a drop, which comes every twenty minutes at most.</summary>
@@ -32,19 +34,19 @@ public partial class csUI
     /// <summary>One drop in five is a weapon.</summary>
     static (int Kind, int Row, int Amount) DrawDrop()
     {
-        if (Rand.Range(0, 100) < 20) return (1, GameData.ItemGenNum(1, Rand.Range(0, 100) < 75 ? 1 : 2), 0);
-        // No keepsakes.
-        int type = Rand.Range(101, 108);
-        if (type == 107) type = 108;
+        if (Rand.Range(0, 100) < 20) return (GameData.Weapon, GameData.ItemGenNum(GameData.Weapon, Rand.Range(0, 100) < 75 ? 1 : 2), 0);
+        // Never a bomb: those are built, not found.
+        int type = Rand.Range(Rounds, Lures);
+        if (type == Bombs) type = Lures;
         int amount = type switch
         {
-            101 => Rand.Range(5, 15),
-            102 or 108 => Rand.Range(1, 3),
-            103 or 104 => Rand.Range(2, 5),
-            106 => Rand.Range(5, 10),
+            Rounds => Rand.Range(5, 15),
+            Medicine or Lures => Rand.Range(1, 3),
+            Food or Coins => Rand.Range(2, 5),
+            Materials => Rand.Range(5, 10),
             _ => 1,
         };
-        return (2, GameData.ItemGenNum(2, type), amount);
+        return (GameData.UseItem, GameData.ItemGenNum(GameData.UseItem, type), amount);
     }
 
     void DropPaper()

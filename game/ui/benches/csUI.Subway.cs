@@ -1,10 +1,10 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>A station of the underground: where to go, for how long, how one will feel then; and the map of the lines beside it.</summary>
 public partial class csUI
 {
-    const int Battery = 105;
-
     public bool ok_subway, ok_subwaymap;
     SceneObject obj_subway, obj_subwaymap;
 
@@ -126,7 +126,7 @@ public partial class csUI
 
     bool MayRide => num_subwaytimetotal > 0 && num_subwaytimetotal <= num_subwaytimetotalmax && IsKnown(StationShown) && FirstBattery != null;
 
-    static string? FirstBattery => Player.carryitem.Find(id => Use.GID(id)?.useiteminfo is { type: Battery, amount: > 0 });
+    static string? FirstBattery => Player.carryitem.Find(id => Use.GID(id)?.useiteminfo is { type: Batteries, amount: > 0 });
 
     /// <summary>A ride takes a battery, however long it is.</summary>
     void SubwayOk()

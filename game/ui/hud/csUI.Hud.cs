@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>The field HUD: bars, counts and buttons. Everything is read anew from the player's record.</summary>
@@ -129,7 +131,7 @@ public partial class csUI
 
         int rounds = 0;
         foreach (var id in Player.carryitem)
-            if (Use.GID(id)?.useiteminfo is { type: 101, amount: >= 1 } stack && stack.lowtype == gun.ammo) rounds += stack.amount;
+            if (Use.GID(id)?.useiteminfo is { type: Rounds, amount: >= 1 } stack && stack.lowtype == gun.ammo) rounds += stack.amount;
         lab_reloadammo.Text = rounds.ToString();
         spr_reloadammo.Color = rounds > 0 ? Color.White : color_set[4];
     }

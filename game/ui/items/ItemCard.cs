@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>The card that describes one thing: its name with its grade, its fittings and the values of its kind.</summary>
@@ -36,7 +38,7 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
         if (item.weaponinfo is { type: 2 } gun) Write(weaponValues, 5, $"{gun.weight + gun.ammoweight * gun.maginammo:N2}{Kg}");
         // Coins and batteries count as nothing.
         if (item.useiteminfo is not { } stack) return;
-        bool weighs = stack.type is not (104 or 105);
+        bool weighs = stack.type is not (Coins or Batteries);
         useValues.Need<Sprite>("Sprite_5").Enabled = weighs;
         Write(useValues, 5, weighs ? $"{units * stack.weight:N2}{Kg}" : "");
     }

@@ -1,4 +1,6 @@
 using System.Collections;
+using static Master.GameData.UseItemData;
+using static Master.GameData.ActiveData;
 
 namespace Tallowmark;
 
@@ -82,7 +84,7 @@ public partial class csUI
     static string TitleOf(GameData.ActiveData box)
     {
         var (first, last) = (box.name / 1000, box.name % 1000);
-        bool known = box is { type: 153, lowtype: 1 } && BaseData.NameData.ContainsKey(first) && BaseData.NameData.ContainsKey(last);
+        bool known = box is { type: Corpse, lowtype: 1 } && BaseData.NameData.ContainsKey(first) && BaseData.NameData.ContainsKey(last);
         return known ? $"{Use.GetName(first)} {Use.GetName(last)}" : Use.GetLocal(box.name);
     }
 
@@ -94,8 +96,8 @@ public partial class csUI
         Offer(boxButtons,
             ("Button_Get", item != null), ("Button_GetAll", units > 1),
             ("Button_Trash", item != null), ("Button_TrashAll", units > 1),
-            ("Button_Eat", item?.useiteminfo is { type: 103 }),
-            ("Button_Use", item?.useiteminfo is { type: 102 }),
+            ("Button_Eat", item?.useiteminfo is { type: Food }),
+            ("Button_Use", item?.useiteminfo is { type: Medicine }),
             ("Button_Unload", item?.weaponinfo is { type: 2, maginammo: > 0 }),
             ("Button_Disassamble", item is { itemtype: GameData.Weapon or GameData.Costume }));
         boxButtons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_boxdis == 1 ? 0 : 1];

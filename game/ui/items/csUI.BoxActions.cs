@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Tallowmark;
 
 /// <summary>What the buttons of a container do with the chosen thing.</summary>
@@ -85,7 +87,7 @@ public partial class csUI
         var rounds = GameData.NewItem(GameData.UseItem, v3s, v3s, row, gun.maginammo);
         gun.maginammo = 0;
         var box = Use.GIDA(num_boxitem);
-        PutInto(rounds, box.type == 153 ? CellsOf(box) : box.size);
+        PutInto(rounds, box.type == Corpse ? CellsOf(box) : box.size);
         BoxCarry();
     }
 

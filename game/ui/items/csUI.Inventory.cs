@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
@@ -111,7 +112,7 @@ public partial class csUI
     static bool IsInGrid(GameData.ItemInfo item) => item switch
     {
         { weaponinfo: { } weapon } => weapon.type is 1 or 2,
-        { useiteminfo: { } stack } => stack.type is 102 or 103 or 106 or 107 or 108,
+        { useiteminfo: { } stack } => stack.type is Medicine or Food or Materials or Bombs or Lures,
         { costumeinfo: not null } => true,
         _ => false,
     };
@@ -128,7 +129,7 @@ public partial class csUI
     void PlayerInvenAmmoCarryText(bool chooses)
     {
         obj_invenammosub.SetActive(true);
-        int chosen = chooses && Use.GID(num_invenchoice)?.useiteminfo is { type: 101 } rounds ? rounds.lowtype : 0;
+        int chosen = chooses && Use.GID(num_invenchoice)?.useiteminfo is { type: Rounds } rounds ? rounds.lowtype : 0;
         var counts = AmmoArray();
         for (int kind = 1; kind <= 5; kind++)
         {
@@ -145,7 +146,7 @@ public partial class csUI
     {
         var counts = new int[6];
         foreach (var id in Player.carryitem)
-            if (Use.GID(id)?.useiteminfo is { type: 101 } rounds) counts[rounds.lowtype] += rounds.amount;
+            if (Use.GID(id)?.useiteminfo is { type: Rounds } rounds) counts[rounds.lowtype] += rounds.amount;
         return counts;
     }
 
@@ -153,7 +154,7 @@ public partial class csUI
     static int UnitsOf(string item) => Use.GID(item)?.useiteminfo switch
     {
         null => 1,
-        { type: 101 } rounds => AmmoArray()[rounds.lowtype],
+        { type: Rounds } rounds => AmmoArray()[rounds.lowtype],
         var stack => stack.amount,
     };
 

@@ -1,10 +1,10 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>What the buttons of the inventory do. The player object does the work at once, inside the message.</summary>
 public partial class csUI
 {
-    const int Rounds = 101;
-
     /// <summary>1 once taking apart has been pressed; the second press does it.</summary>
     public int num_invendis;
 

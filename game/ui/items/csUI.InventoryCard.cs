@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>The card of the chosen thing, or else of the clothes on the body, and the buttons for what can be done with it.</summary>
@@ -119,13 +121,13 @@ public partial class csUI
     void ShowButtons(SceneObject buttons, GameData.UseItemData stack)
     {
         int units = UnitsOf(num_inventhisnum);
-        bool slots = stack.type is 102 or 103 or 107 or 108 && !ok_box && !ok_defenceitem;
-        bool drops = stack.type is not (104 or 105) && MayDrop;
+        bool slots = stack.type is Medicine or Food or Bombs or Lures && !ok_box && !ok_defenceitem;
+        bool drops = stack.type is not (Coins or Batteries) && MayDrop;
         Offer(buttons,
             ("Button_Quick_0", slots), ("Button_Quick_1", slots),
             ("Button_Clear", Player.quickslot.Contains(num_inventhisnum)),
-            ("Button_Use", stack.type is 102 or 105 or 107 or 108),
-            ("Button_Eat", stack.type == 103),
+            ("Button_Use", stack.type is Medicine or Batteries or Bombs or Lures),
+            ("Button_Eat", stack.type == Food),
             ("Button_Trash", drops && units > 0), ("Button_TrashAll", drops && units > 1),
             ("Button_PutIn", GoesIntoBox && units > 0), ("Button_PutInAll", GoesIntoBox && units > 1),
             ("Button_StoragePutIn", GoesIntoStorage && units > 0), ("Button_StoragePutInAll", GoesIntoStorage && units > 1));

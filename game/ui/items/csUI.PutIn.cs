@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>Putting what is carried into the container or the storage that stands open beside the inventory.</summary>

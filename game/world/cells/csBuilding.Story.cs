@@ -1,4 +1,5 @@
 using static Master.GameData;
+using static Master.GameData.ActiveData;
 
 namespace Tallowmark;
 
@@ -9,7 +10,7 @@ public partial class csBuilding
     {
         switch (Record.index)
         {
-            case 120 when Use.GMI().ContainsKey("501027") && !Has(item => item.activeinfo?.type == 161):
+            case 120 when Use.GMI().ContainsKey("501027") && !Has(item => item.activeinfo?.type == Radio):
                 InstanceGen([Item, Active, 45, 1, new Vector3(-7.56f, 0.2f, -0.29f), new Vector3(0, -170, 0)]);
                 break;
             case 122 when !Has(item => item.doorinfo is { } door && Use.GetBuildingInfo(door.building_conect)?.index == 299):

@@ -1,4 +1,5 @@
 using static Master.GameData;
+using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
@@ -24,9 +25,9 @@ public abstract partial class csPlace
     {
         if (index == 0) index = kind switch
         {
-            Weapon => GameData.ItemGenNum(1, 0),
-            UseItem => GameData.ItemGenNum(2, AnyUseItem()),
-            Costume => GameData.ItemGenNum(3, 50),
+            Weapon => GameData.ItemGenNum(Weapon, 0),
+            UseItem => GameData.ItemGenNum(UseItem, AnyUseItem()),
+            Costume => GameData.ItemGenNum(Costume, 50),
             _ => 0,
         };
         return index == 0 || kind is < Weapon or > Active ? "" : New(kind, index, kind == UseItem ? amount : 1);
@@ -34,13 +35,13 @@ public abstract partial class csPlace
 
     static int AnyUseItem() => Rand.Range(0, 100) switch
     {
-        < 7 => 101,
-        < 21 => 102,
-        < 71 => 103,
-        < 86 => 104,
-        < 91 => 105,
-        < 96 => 106,
-        _ => 108,
+        < 7 => Rounds,
+        < 21 => Medicine,
+        < 71 => Food,
+        < 86 => Coins,
+        < 91 => Batteries,
+        < 96 => Materials,
+        _ => Lures,
     };
 
     /// <summary>A document of this place that the player hasn't got.</summary>

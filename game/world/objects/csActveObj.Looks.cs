@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Tallowmark;
 
 /// <summary>What the model shows of the state.</summary>
@@ -23,26 +25,26 @@ public partial class csActveObj
     {
         switch (type)
         {
-            case 150:
+            case Container:
                 ShowContents();
                 Sparkle(IsFull);
                 break;
-            case 151:
+            case Machine:
                 Sparkle(true);
                 break;
-            case 153:
+            case Corpse:
                 ShowContents();
                 break;
-            case 154 or 155 or 158:
+            case Chest or Bed or Workbench:
                 Shine(true);
                 break;
-            case 157:
+            case OfferBox:
                 ShowOffer(Use.GetAd().ok_ad == 1);
                 break;
-            case 161:
+            case Radio:
                 obj_icon?.SetActive(CallsForGoods || Use.GetBI().totaltime - Record.time >= 1600);
                 break;
-            case 162:
+            case SupplyBox:
                 ShowLock();
                 break;
         }

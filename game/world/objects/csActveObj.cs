@@ -1,3 +1,5 @@
+using static Master.GameData.ActiveData;
+
 namespace Tallowmark;
 
 /// <summary>
@@ -31,7 +33,7 @@ public partial class csActveObj : Component
     bool IsFull => Record.carryitem.Count > 0;
 
     /// <summary>Closed for good once there is nothing in it.</summary>
-    bool ClosesEmpty => type == 153 || type == 150 && lowtype is 20 or 22;
+    bool ClosesEmpty => type == Corpse || type == Container && lowtype is 20 or 22;
 
     protected override void Created()
     {
@@ -57,7 +59,7 @@ public partial class csActveObj : Component
         (type, lowtype) = (Record.type, Record.lowtype);
         vec_this = Object.Position;
         ok_color = false;
-        if (type is 150 or 156) SettleContents();
+        if (type is Container or OldCorpse) SettleContents();
         Sleep();
         Wake();
     }
@@ -99,7 +101,7 @@ public partial class csActveObj : Component
 
     public void SetOutline(bool on)
     {
-        if (on && (ClosesEmpty || type == 162) && !IsFull) return;
+        if (on && (ClosesEmpty || type == SupplyBox) && !IsFull) return;
         outline.Set(on);
         foreach (var part in ren_list_char)
         {
