@@ -10,7 +10,7 @@ static partial class Props
     const int Bark = 0x6E5843;
 
     /// <param name="autumn">Ochre leaves instead of green ones.</param>
-    public static void Tree(this MeshKit kit, float height, bool autumn)
+    public static void Tree(this MeshKit kit, float height, bool autumn = false)
     {
         using var turned = kit.At(0, 0, 0, kit.Range(0, 360));
         kit.Ink(Bark).Lathe(0, 0, 0, 7, (height * .075f, 0), (height * .045f, .5f), (height * .038f, height * .5f));

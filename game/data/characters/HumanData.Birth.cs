@@ -5,7 +5,7 @@ public static partial class GameData
     public partial class HumanData
     {
         /// <summary>The giants of the dead.</summary>
-        public bool IsBig => type == 5 && index is >= 31 and <= 35;
+        public bool IsBig => type == Zombie && index is >= 31 and <= 35;
 
         /// <summary>
         /// Makes the character what its table row says. The row's number stands in <c>usecostume</c> meanwhile.
