@@ -5,6 +5,8 @@ namespace Wick;
 /// <summary>The size of the window and of the picture in it. Full screen keeps the picture's size and enlarges it.</summary>
 public static unsafe partial class GameWindow
 {
+    static (int Width, int Height) picture;
+
     static void FollowWishes()
     {
         if (Display.Wish is var (width, height, full))
@@ -12,9 +14,10 @@ public static unsafe partial class GameWindow
             Display.Wish = null;
             if (full != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
             if (!full && (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) != (width, height)) SetWindow(width, height);
-            Screen.Resize(width, height);
+            picture = (width, height);
         }
         else if (Raylib.IsWindowResized()) Measure();
+        Screen.Resize((int)(picture.Width * Display.Detail), (int)(picture.Height * Display.Detail));
     }
 
     /// <summary>In the middle of its monitor: a window that has grown would reach beyond the edge.</summary>
@@ -32,6 +35,6 @@ public static unsafe partial class GameWindow
     {
         int monitor = Raylib.GetCurrentMonitor();
         Display.Monitor = new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        if (!Display.FullScreen) Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (!Display.FullScreen) picture = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 }

@@ -15,6 +15,9 @@ public static class Display
     /// <summary>Whatever is on <see cref="Layer.Building"/> becomes glass.</summary>
     public static bool SeeThrough;
 
+    /// <summary>Pixels of the picture for each of the window's, in each direction: a coarse picture is drawn faster, and enlarged.</summary>
+    public static float Detail = 1;
+
     /// <summary>The monitor's size in pixels; without one, the picture's.</summary>
     public static Vector2 Monitor { get; internal set; } = new(1280, 720);
 

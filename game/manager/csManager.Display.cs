@@ -21,7 +21,6 @@ public partial class csManager
     /// <summary>1 on screens as wide as 16:9 or wider; narrower ones show more height.</summary>
     float screen_a = 1;
 
-    float this_screenwidth, this_screenheight;
     int num_quality = -1;
 
     void Resolution()
@@ -30,7 +29,6 @@ public partial class csManager
         if (shape < Wide) screen_a = Wide / shape;
         var camera = Object.Need<Camera>("Game/CameraSys/Camera");
         camera.Size = camera.RestSize = Rest * screen_a;
-        (this_screenwidth, this_screenheight) = (windows[0].Width, windows[0].Height);
     }
 
     public void SetDisplay()
@@ -53,7 +51,6 @@ public partial class csManager
             else if (difference < -0.01f && Display.Monitor.X >= width) height = (int)(width / shape);
             else if (MathF.Abs(difference) > 0.01f || Display.Monitor.Y < height) (width, height) = ((int)Display.Monitor.X, (int)Display.Monitor.Y);
         }
-        (this_screenwidth, this_screenheight) = (width, height);
         Display.SetResolution(width, height, full);
     }
 
@@ -74,26 +71,9 @@ public partial class csManager
         par_rain.Maximum = level.Drops;
         par_mist.Maximum = level.Clouds;
         time_trans = level.Period;
-        AnchorBars();
-
-        // The lowest level draws a smaller picture, in the window or on the full screen as it is.
-        if (num_quality == -1 ? quality == 0 : (num_quality == 0) != (quality == 0))
-        {
-            float scale = quality == 0 ? 0.75f : 1;
-            Display.SetResolution((int)(this_screenwidth * scale), (int)(this_screenheight * scale), Display.FullScreen);
-        }
+        // The lowest level draws a smaller picture; window or full screen stay as they are.
+        Display.Detail = quality == 0 ? 0.75f : 1;
         num_quality = quality;
         CameraUpdate();
-    }
-
-    static void AnchorBars()
-    {
-        var bars = new[] { obj_uiboss.Need("Root/BaseUI/BottomUI"), obj_uiboss.Need("Root/DefenceUI_Main/BottomUI") };
-        bool below = bars[0].LocalPosition.Y < -360;
-        foreach (var bar in bars)
-        {
-            if (bar.Get<Anchor>() is { } anchor) anchor.Enabled = below;
-            if (!below) bar.LocalPosition = bar.LocalPosition with { Y = -360 };
-        }
     }
 }

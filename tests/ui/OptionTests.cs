@@ -54,6 +54,15 @@ public class OptionTests
     }
 
     [Fact]
+    public void The_lowest_quality_leaves_the_window_as_it_is()
+    {
+        var window = Screen.Size;
+        ui.Send("GraphicOptionActiveUI", 0);
+        ui.Send("GraphicOptionActiveUI", 0);
+        Assert.Equal((0.75f, window), (Display.Detail, Screen.Size));
+    }
+
+    [Fact]
     public void One_panel_at_a_time_stands_beside_the_options()
     {
         ui.Send("SwitchQuality");

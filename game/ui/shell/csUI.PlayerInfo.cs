@@ -57,6 +57,7 @@ public partial class csUI
         ok_playrinfo = true;
         obj_info.SetActive(true);
         obj_info.Need("Button_Name").SetActive(!InTutorial);
+        InfoUpdate();
         Start(nameof(HelpSubOpen_Co), 4);
         PrepareCell();
     }
