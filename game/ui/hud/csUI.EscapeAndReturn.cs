@@ -16,10 +16,10 @@ public partial class csUI
 
     void Answer(bool back)
     {
-        if (num_uistate is 2 or 9 or 10) return;
         if (ok_pause) PauseOff();
+        else if (Object.Need("Root/LoadFail").ActiveSelf) PlayerLoadFailClose();
         else if (num_uistate == 0) AnswerTitle(back);
-        else if (ok_loading) return;
+        else if (ok_loading || num_uistate is 2 or 9 or 10) return;
         else if (num_uistate == 1) GameStart();
         else if (num_uistate == 3) AnswerField(back);
         else if (num_uistate == 4) AnswerPage(back);
