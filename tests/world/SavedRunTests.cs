@@ -86,8 +86,9 @@ public class SavedRunTests
         Assert.Equal(before, Surroundings());
         TestGame.ToTitle();
         TestGame.Run(0.5f);
-        Finger.Tap("LoadFail/Notice/Button_Ok");
-        Assert.False(Notice.Active);
+        if (harm == "removed") Typist.Hit(Key.Escape);
+        else Finger.Tap("LoadFail/Notice/Button_Ok");
+        Assert.Equal((false, 1), (Notice.Active, TestGame.Ui.num_uistate));
 
         TestGame.ToPlay();
         Save();

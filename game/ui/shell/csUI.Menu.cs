@@ -25,6 +25,8 @@ public partial class csUI
     /// <summary>Opens a page, in place of whatever is open.</summary>
     public void TotalMenuOpen(int num_temp)
     {
+        // A journey waits in game time, which a menu would stop.
+        if (OnTheWay) return;
         if (num_temp == num_menuchoice)
         {
             ShowMenu();
