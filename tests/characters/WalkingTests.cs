@@ -66,6 +66,16 @@ public class WalkingTests
         Assert.InRange(Vector3.Distance(corner, player.Object.Position), 0, 0.05f);
     }
 
+    [Fact]
+    public void The_player_steps_over_the_dead()
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        foreach (var (row, east) in new[] { (17, 0), (38, -2), (42, 2) })
+            Templates.New(Templates.Load("Prefab/ActiveObj/InGame/InGame_ActiveObj_" + row)!, Crowd.Place).Position = new(east, 0.03f, 4);
+        Push(player, new(-0.7071f, 0.7071f, 0), 2, seconds: 2);
+        Assert.True(player.Object.Position.Z > 5);
+    }
+
     [Theory]
     [InlineData(0.2f), InlineData(0.6f), InlineData(0.95f)]
     public void The_player_climbs_kerbs_and_stairs(float step)

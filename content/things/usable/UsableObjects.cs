@@ -114,7 +114,7 @@ static class UsableObjects
         float beside = row == Corpse ? 0 : -1.1f;
         return Usable(new(1.8f, 1, .2f, (_, _) => { }) { Low = true })
             .Holding(Part("Empty", emptySatchel).At(beside, 0), Part("NonEmpty", satchel).At(beside, 0), body)
-            .With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (new(1.8f, .2f, 2.4f), new(0, .1f, 0), true))
+            .With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (new(1.8f, .1f, 2.4f), new(0, .05f, 0), true))
             .AllOnLayer(Layer.Usable);
     }
 
