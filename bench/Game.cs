@@ -40,10 +40,8 @@ static class Game
     /// <summary>To the middle of another cell, by a journey.</summary>
     public static void Travel(string cell)
     {
-        var manager = csManager.obj_this.Get<csManager>()!;
-        manager.Object.Send("GoMapChange", new object[] { cell, true, Vector3.Zero });
-        do Frame();
-        while (manager.ok_mapchange);
+        csManager.obj_this.Send("GoMapChange", new object[] { cell, true, Vector3.Zero });
+        while (csManager.Travels) Frame();
         // Out of the dark.
         for (int i = 0; i < 60; i++) Frame();
     }
