@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>
-/// The cut meshes that are in use. Large ones are cut on another thread as soon as their object appears;
+/// The cut meshes that are in use. Large ones are cut on another thread, one by one, as soon as their object appears;
 /// one that nobody has needed for a while gives its memory back, one in each frame.
 /// </summary>
 sealed class CutStore
@@ -11,17 +11,20 @@ sealed class CutStore
 
     const double KeptFor = 20;
 
-    public sealed class Entry((Mesh, Matrix4x4?) key, Task<MeshCut> cutting)
+    public sealed class Entry((Mesh, Matrix4x4?) key, Lazy<MeshCut> cut)
     {
         internal readonly (Mesh, Matrix4x4?) Key = key;
         internal int Users;
         internal double NeededAt;
 
-        /// <summary>Waits when it isn't ready: only after a jump, behind the dark screen.</summary>
-        public MeshCut Cut => cutting.Result;
+        /// <summary>Cuts it here when it isn't ready.</summary>
+        public MeshCut Cut => cut.Value;
 
-        internal bool Ready => cutting.IsCompletedSuccessfully;
+        internal bool Ready => cut.IsValueCreated;
     }
+
+    // All at once, the cells of a border would take every core from a picture that is painted without a graphics card.
+    static readonly TaskFactory aside = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
 
     readonly Dictionary<(Mesh, Matrix4x4?), Entry> entries = [];
     readonly List<Entry> all = [], arriving = [];
@@ -53,12 +56,17 @@ sealed class CutStore
 
     Entry Make(Mesh mesh, Matrix4x4? standing)
     {
-        Entry entry = new((mesh, standing), standing == null ? Task.FromResult(new MeshCut(mesh, null)) : Task.Run(() => new MeshCut(mesh.Whole, standing)));
+        Lazy<MeshCut> cut = standing == null ? new(new MeshCut(mesh, null)) : new(() => new MeshCut(mesh.Whole, standing));
+        if (!cut.IsValueCreated) aside.StartNew(() => cut.Value);
+        Entry entry = new((mesh, standing), cut);
         entries.Add(entry.Key, entry);
         arriving.Add(entry);
         all.Add(entry);
         return entry;
     }
+
+    /// <summary>After a jump, behind the dark screen: all of it is needed at once, and all cores are free.</summary>
+    public void CutAll() => Parallel.ForEach(arriving, entry => _ = entry.Cut);
 
     /// <summary>One buffer to the card, and one mesh off it: never more in a frame.</summary>
     public void Tidy()

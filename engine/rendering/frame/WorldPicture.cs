@@ -83,6 +83,7 @@ public sealed partial class WorldPicture
         DrawBloom();
         laps.End("bloom");
         scenery.Sort();
+        if (leap) scenery.Meshes.CutAll();
         ReadLight();
         UpdateKept();
         PrepareNext(camera);
