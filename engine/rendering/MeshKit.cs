@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Wick;
@@ -115,8 +116,11 @@ public sealed partial class MeshKit(int seed = 1)
     public Mesh ToMesh()
     {
         var all = CollectionsMarshal.AsSpan(corners);
-        var known = new Dictionary<Vertex, int>(all.Length / 2);
-        var vertices = new List<Vertex>(all.Length / 2);
+        // A cell has 400,000 corners: made for each, the tables would call for a long collection at every border.
+        int bits = BitOperations.Log2((uint)all.Length * 2 + 2) + 1, count = 0;
+        var table = ArrayPool<int>.Shared.Rent(1 << bits);
+        var vertices = ArrayPool<Vertex>.Shared.Rent(all.Length);
+        Array.Clear(table, 0, 1 << bits);
         var indices = new int[all.Length];
         int next = 0, castFrom = 0, seenTo = 0;
 
@@ -130,15 +134,21 @@ public sealed partial class MeshKit(int seed = 1)
                 for (int j = 0; j < 3; j++) indices[next++] = Index(all[i + j]);
             }
         }
-        return new Mesh([.. vertices], next == indices.Length ? indices : indices[..next], castFrom, seenTo);
+        Mesh mesh = new(vertices[..count], next == indices.Length ? indices : indices[..next], castFrom, seenTo);
+        ArrayPool<int>.Shared.Return(table);
+        ArrayPool<Vertex>.Shared.Return(vertices);
+        return mesh;
 
         int Index(Vertex corner)
         {
             corner = corner with { Normal = corner.Normal & ~((uint)(NoShadow | OnlyShadow) << 24) };
-            ref int index = ref CollectionsMarshal.GetValueRefOrAddDefault(known, corner, out bool exists);
-            if (exists) return index;
-            vertices.Add(corner);
-            return index = vertices.Count - 1;
+            // the first free place from its own on; 0 is free. Round numbers only differ in the upper bits.
+            int place = (int)((uint)corner.GetHashCode() >> 32 - bits);
+            while (table[place] > 0 && vertices[table[place] - 1] != corner) place = place + 1 & (1 << bits) - 1;
+            if (table[place] > 0) return table[place] - 1;
+            vertices[count++] = corner;
+            table[place] = count;
+            return count - 1;
         }
     }
 

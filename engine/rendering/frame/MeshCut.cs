@@ -114,8 +114,8 @@ public sealed unsafe class MeshCut
     void Join(Mesh mesh, Matrix4x4 turn, ulong[] keys, int[] triangles, int count, int square, List<Part> parts, bool unseen, bool pointsOnly)
     {
         var known = new int[mesh.Vertices.Length];
-        var vertices = new List<int>(MostVertices);
-        var indices = new List<ushort>(MostVertices * 3);
+        var vertices = new List<int>(Math.Min(count * 3, MostVertices));
+        var indices = new List<ushort>(Math.Min(count, MostVertices) * 3);
         for (int i = 0; i < count;)
         {
             if (vertices.Count > MostVertices - 300) Flush();
