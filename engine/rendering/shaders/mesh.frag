@@ -15,6 +15,8 @@ void main() {
 #ifdef GLASS
     if (((int(gl_FragCoord.x) + int(gl_FragCoord.y)) & 1) == 0) discard;
 #endif
-    outColor = vec4(color.rgb * tint, color.a);
+    // a tint dyes and doesn't paint over: skin and clothes can still be told apart
+    float bright = max(max(tint.r, tint.g), tint.b);
+    outColor = vec4(color.rgb * mix(tint, vec3(bright), 0.65), color.a);
     outNormal = vec4(normalize(normal) * 0.5 + 0.5, mark);
 }
