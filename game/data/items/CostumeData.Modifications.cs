@@ -27,7 +27,7 @@ public static partial class GameData
         /// <summary>Takes all modifications off.</summary>
         void Strip()
         {
-            foreach (int number in gm) Fit(number, -1);
+            foreach (int number in Enumerable.Reverse(gm)) Fit(number, -1);
             if (gm.Contains(Pockets)) carrymax = BaseData.CostumeData[index].carrymax;
             gm.Clear();
         }
