@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 
 namespace Tallowmark.Tests;
 
@@ -22,7 +23,7 @@ static class Sample
         else if (value is IList list)
             for (int i = 0; i < 2; i++) list.Add(Of(type.GetGenericArguments()[0], ref next));
         else
-            foreach (var field in type.GetFields())
+            foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
             {
                 if (field.GetValue(value) is Array array) Fill(array, ref next);
                 else field.SetValue(value, Of(field.FieldType, ref next));
@@ -48,6 +49,6 @@ static class Sample
             return string.Concat(map.Keys.Cast<string>().Select(key => Describe(map[key], $"{path}[{key}]")));
         if (value is IEnumerable list)
             return $"{path} {value.GetType().Name}\n" + string.Concat(list.Cast<object?>().Select((item, i) => Describe(item, $"{path}[{i}]")));
-        return string.Concat(value.GetType().GetFields().Select(field => Describe(field.GetValue(value), $"{path}.{field.Name}")));
+        return string.Concat(value.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => Describe(field.GetValue(value), $"{path}.{field.Name}")));
     }
 }
