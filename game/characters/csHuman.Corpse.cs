@@ -1,4 +1,5 @@
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -53,8 +54,8 @@ public partial class csHuman
     {
         switch (Use.GID(id))
         {
-            case { weaponinfo: { type: 1 or 2 } weapon }:
-                var ruin = weapon.type == 1 ? remains.Blade : remains.Gun;
+            case { weaponinfo: { type: Melee or Gun } weapon }:
+                var ruin = weapon.type == Melee ? remains.Blade : remains.Gun;
                 bool broken = Wear(ref weapon.durathis, weapon.dura, ruin, lasting: weapon.hm == 7);
                 Rescue(id, box, broken ? ruin.LostBroken : ruin.Lost);
                 break;
@@ -67,7 +68,7 @@ public partial class csHuman
                 else Rescue(id, box, broken ? remains.Clothes.LostBroken : remains.Clothes.Lost);
                 break;
             // Hands and coins go with the player into the next life; other people's hands and claws end here.
-            case { weaponinfo: not { type: 4 } } when IsPlayer:
+            case { weaponinfo: not { type: Claws } } when IsPlayer:
                 kept.Add(id);
                 break;
             default:

@@ -1,4 +1,5 @@
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -21,7 +22,7 @@ public partial class csHuman
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
         switch (Use.GID(id))
         {
-            case { weaponinfo.type: 1 or 2 }:
+            case { weaponinfo.type: Melee or Gun }:
                 if (GenPos(id)) LetGoOf(id, carried);
                 break;
             case { costumeinfo: not null } when id != Human.usecostume:

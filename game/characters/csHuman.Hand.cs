@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -27,13 +28,13 @@ public partial class csHuman
     protected void WeaponGen()
     {
         var id = Human.weaponslot[0];
-        if (Use.GID(id)?.weaponinfo is not { type: 1 or 2 } weapon) return;
+        if (Use.GID(id)?.weaponinfo is not { type: Melee or Gun } weapon) return;
         var model = csBank.BankInOut(Use.ItemBankName(2, id, 3), 2, null)!;
         csDropObj.ShowAttachments(model.Child(0), weapon);
         model.SetParent(HandOf(weapon), keepPose: false);
         (model.LocalPosition, model.LocalAngles) = (Vector3.Zero, Vector3.Zero);
         model.SetActive(true);
-        if (weapon.type == 2 && model.Child(0).Find("Muzzle") is { } end) Muzzle(weapon)!.Position = end.Position;
+        if (weapon.type == Gun && model.Child(0).Find("Muzzle") is { } end) Muzzle(weapon)!.Position = end.Position;
     }
 
     /// <summary>Draws the weapon at once, and leaves off whatever else the hands were at.</summary>
@@ -46,7 +47,7 @@ public partial class csHuman
         timing_input = 0;
         var weapon = Weapon;
         HandOf(weapon)?.SetActive(true);
-        if (weapon.type == 2) ReadyGun(weapon);
+        if (weapon.type == Gun) ReadyGun(weapon);
         timing_rof = 0.75f * weapon.rof;
         ani_this.SetInt("WeaponType_i", weapon.type);
         ani_this.SetInt("WeaponLowType_i", weapon.lowtype);

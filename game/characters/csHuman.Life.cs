@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Tallowmark;
 
 /// <summary>From the pool into a life, and back.</summary>
@@ -85,5 +87,5 @@ public partial class csHuman
 
     /// <summary>The holder in the hand for a weapon; hands and teeth have none.</summary>
     SceneObject? HandOf(GameData.WeaponData weapon) =>
-        weapon.type is 1 or 2 ? obj_weaponhandD.GetValueOrDefault(weapon.type * 100 + weapon.lowtype) : null;
+        weapon.type is Melee or Gun ? obj_weaponhandD.GetValueOrDefault(weapon.type * 100 + weapon.lowtype) : null;
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using static Master.GameData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -46,7 +47,7 @@ public partial class csHuman
         WearOut(weapon, 0.7f);
         if (IsPlayer)
         {
-            if (weapon.type == 1) Count(403, 0, weapon.lowtype);
+            if (weapon.type == Melee) Count(403, 0, weapon.lowtype);
             BattleMusic();
         }
         var id = Human.weaponslot[0];
@@ -57,7 +58,7 @@ public partial class csHuman
         }
         float damage = SwingDamage(weapon);
         bool critical = IsCritical(weapon, ref damage);
-        new Blow(weapon.type == 1 ? "Melee" : "Hand", Object, id, damage, critical).Strike(hit.Object);
+        new Blow(weapon.type == Melee ? "Melee" : "Hand", Object, id, damage, critical).Strike(hit.Object);
         ShowImpact(ok_defence ? "GunHitObj_0" : "GunHit_0", hit.Point + 0.4f * Object.Forward, hit.Normal);
         PlaySound("MeleeHit_" + HitSound(weapon));
         if (!IsPlayer) return;

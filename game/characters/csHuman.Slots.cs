@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Tallowmark;
 
 /// <summary>
@@ -36,7 +38,7 @@ public partial class csHuman
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
     }
 
-    static string BareHands(GameData.HumanData human) => human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: 3 }) ?? "";
+    static string BareHands(GameData.HumanData human) => human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: Hands }) ?? "";
 
     /// <summary>Takes the other weapon. During a blow or a stagger that is only noted, and asking again takes it back.</summary>
     public void QuickWeaponChange()
@@ -63,7 +65,7 @@ public partial class csHuman
     /// <summary>A fight goes on with what is in the hand now, from near or from afar.</summary>
     void FightWith(GameData.WeaponData weapon)
     {
-        var (old, now) = weapon.type == 2 ? (ActionState.Melee, ActionState.Gun) : (ActionState.Gun, ActionState.Melee);
+        var (old, now) = weapon.type == Gun ? (ActionState.Melee, ActionState.Gun) : (ActionState.Gun, ActionState.Melee);
         if (this_action == old) this_action = now;
         else if (this_actionnext == old) this_actionnext = now;
         else return;

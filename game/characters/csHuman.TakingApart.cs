@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Tallowmark;
 
 /// <summary>Weapons and clothes are made of parts that can be used again.</summary>
@@ -20,7 +22,7 @@ public partial class csHuman
     {
         var item = Use.GID(id);
         // What is worn or grown on can't be taken apart.
-        if (item == null || id == Human.usecostume || item.weaponinfo is { type: 3 or 4 }) return;
+        if (item == null || id == Human.usecostume || item.weaponinfo is { type: Hands or Claws }) return;
         FreeSlots(id);
         Human.LeaveItem(id);
         Use.GIDR(id);

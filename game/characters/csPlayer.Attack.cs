@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Tallowmark;
 
 /// <summary>The attack button: look for an enemy and go for it, or strike on the spot; held down, strike on and on.</summary>
@@ -155,8 +157,8 @@ public partial class csPlayer
             if (tells) Tell(Use.GetLocal(547));
         }
         else if (Human.stemina < weapon.us) return;
-        else if (weapon.type is 1 or 3) StartCoroutineD(nameof(MeleeAttack_Co));
-        else if (weapon.type == 2 && weapon.maginammo < 1) GunReload();
-        else if (weapon.type == 2) GunFire();
+        else if (weapon.type is Melee or Hands) StartCoroutineD(nameof(MeleeAttack_Co));
+        else if (weapon.type == Gun && weapon.maginammo < 1) GunReload();
+        else if (weapon.type == Gun) GunFire();
     }
 }

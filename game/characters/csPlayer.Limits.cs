@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Tallowmark;
 
 /// <summary>What the player can't carry falls to the ground, the latest things first.</summary>
@@ -25,7 +27,7 @@ public partial class csPlayer
     public static int LongThings(int room) => room switch { < 4 => 1, <= 6 => 2, <= 8 => 3, <= 11 => 4, <= 13 => 5, <= 20 => 6, _ => 8 };
 
     /// <summary>The clothes on the body and the hands themselves never fall.</summary>
-    bool IsLoose(string id) => id != Human.usecostume && Use.GID(id) is not { weaponinfo.type: 3 or 4 };
+    bool IsLoose(string id) => id != Human.usecostume && Use.GID(id) is not { weaponinfo.type: Hands or Claws };
 
     void DropLast(Predicate<string> takesRoom)
     {

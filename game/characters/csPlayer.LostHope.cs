@@ -1,5 +1,6 @@
 using System.Collections;
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -40,7 +41,7 @@ public partial class csPlayer
     {
         var human = Human;
         foreach (var id in human.carryitem)
-            if (Use.GID(id) is { weaponinfo: { type: 2 } gun } && human.carryitem.Exists(other => Use.GID(other) is { useiteminfo: { type: Rounds } rounds } && rounds.lowtype == gun.ammo))
+            if (Use.GID(id) is { weaponinfo: { type: Gun } gun } && human.carryitem.Exists(other => Use.GID(other) is { useiteminfo: { type: Rounds } rounds } && rounds.lowtype == gun.ammo))
                 return ShotSound(gun.index);
         return "MeleeHit_0";
     }

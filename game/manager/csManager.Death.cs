@@ -1,6 +1,7 @@
 using System.Collections;
 using static Master.GameData.PlayerInfo;
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -64,7 +65,7 @@ public partial class csManager
                     break;
                 case { itemtype: GameData.Costume } when id != player.usecostume:
                 case { useiteminfo.type: not Coins }:
-                case { weaponinfo.type: 1 or 2 }:
+                case { weaponinfo.type: Melee or Gun }:
                     player.LeaveItem(id);
                     Use.GIDR(id);
                     break;

@@ -1,6 +1,6 @@
 using System.Diagnostics;
-using static Tallowmark.csHuman;
 using static Master.GameData.PlayerInfo;
+using static Tallowmark.csHuman;
 
 namespace Tallowmark.Tests;
 

@@ -1,5 +1,5 @@
-using static Tallowmark.Tests.Traveller;
 using static Master.GameData.PlayerInfo;
+using static Tallowmark.Tests.Traveller;
 
 namespace Tallowmark.Tests;
 

@@ -1,4 +1,5 @@
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Master;
 
@@ -15,7 +16,7 @@ public static partial class GameData
 
             var weapon = NewItem(Weapon, row, 1);
             human.GetItem(weapon);
-            if (BaseData.WeaponData[row].type == 2) GiveAmmunition(human, kind, BaseData.WeaponData[row].ammo, dice);
+            if (BaseData.WeaponData[row].type == Gun) GiveAmmunition(human, kind, BaseData.WeaponData[row].ammo, dice);
         }
     }
 

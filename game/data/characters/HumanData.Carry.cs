@@ -1,4 +1,5 @@
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Master;
 
@@ -98,7 +99,7 @@ public static partial class GameData
         /// <summary>The cells that an item takes while this character carries it.</summary>
         public int CellsOf(string id) => ItemDic[id] switch
         {
-            { weaponinfo: { type: 1 or 2 } weapon } => weapon.inven,
+            { weaponinfo: { type: Melee or Gun } weapon } => weapon.inven,
             { costumeinfo: { } costume } => string.IsNullOrEmpty(usecostume) || id == usecostume ? 0 : costume.inven,
             { useiteminfo: { } stack } => TakesCells(stack) ? stack.inven : 0,
             _ => 0,
@@ -128,7 +129,7 @@ public static partial class GameData
 
         public static float WeightOf(string id) => ItemDic[id] switch
         {
-            { weaponinfo: { type: 2, maginammo: > 0 } gun } => gun.weight + gun.ammoweight * gun.maginammo,
+            { weaponinfo: { type: Gun, maginammo: > 0 } gun } => gun.weight + gun.ammoweight * gun.maginammo,
             { weaponinfo: { } weapon } => weapon.weight,
             { costumeinfo: { } costume } => costume.weight,
             { useiteminfo: { } stack } when stack.type == Rounds || IsGoods(stack) => stack.amount * stack.weight,

@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Master;
 
 public static partial class GameData
@@ -50,7 +52,7 @@ public static partial class GameData
 
     static int Cells(ActiveData box) => box.carryitem.Sum(id => ItemDic[id] switch
     {
-        { weaponinfo: { type: 1 or 2 } weapon } => weapon.inven,
+        { weaponinfo: { type: Melee or Gun } weapon } => weapon.inven,
         { useiteminfo: { } stack } => stack.inven,
         { costumeinfo: { } costume } => costume.inven,
         _ => 0,

@@ -32,7 +32,7 @@ public static partial class GameData
                 inven = row.inven,
                 time = BI.totaltime,
             };
-            if (weapon.type != 2)
+            if (weapon.type != Gun)
             {
                 weapon.range = row.range * 0.1f;
                 return weapon;

@@ -4,9 +4,11 @@ public static partial class GameData
 {
     public partial class WeaponData
     {
+        /// <summary>The kinds of them. Bare hands and the claws of the dead are weapons, too.</summary>
+        public const int Melee = 1, Gun = 2, Hands = 3, Claws = 4;
+
         public int index;
         public int name;
-        /// <summary>1 melee weapon, 2 firearm, 3 bare hands, 4 a zombie's attack.</summary>
         public int type;
         public int lowtype;
         public float dammin;

@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Tallowmark;
 
 /// <summary>The weapons and things at hand: each button shows a model of what it holds, with rounds or count.</summary>
@@ -27,7 +29,7 @@ public partial class csUI
         for (int i = 0; i < 2; i++)
         {
             // Bare hands show as an empty slot.
-            ShowAtHand(obj_weaponquick[i], weaponquick[i], Use.GID(player.weaponslot[i]) is { weaponinfo.type: 1 or 2 } ? player.weaponslot[i] : "");
+            ShowAtHand(obj_weaponquick[i], weaponquick[i], Use.GID(player.weaponslot[i]) is { weaponinfo.type: Melee or Gun } ? player.weaponslot[i] : "");
             ShowAtHand(obj_useitemquick[i], useitemquick[i], Use.GID(player.quickslot[i]) is { useiteminfo: not null } ? player.quickslot[i] : "");
         }
     }
@@ -40,7 +42,7 @@ public partial class csUI
             else view.Show(id);
             button.Need<Sprite>("Sprite_Back_Slot").Enabled = id == "";
             // Melee weapons have nothing to count.
-            button.Need<Sprite>("Sprite_Back_2").Enabled = Use.GID(id) is { useiteminfo: not null } or { weaponinfo.type: 2 };
+            button.Need<Sprite>("Sprite_Back_2").Enabled = Use.GID(id) is { useiteminfo: not null } or { weaponinfo.type: Gun };
         }
         if (id != "") view.Refresh(Use.GIDU(id)?.amount ?? 1);
     }

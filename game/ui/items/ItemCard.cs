@@ -1,4 +1,5 @@
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -35,7 +36,7 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
     {
         base.Refresh(units);
         var item = Use.GID(Item)!;
-        if (item.weaponinfo is { type: 2 } gun) Write(weaponValues, 5, $"{gun.weight + gun.ammoweight * gun.maginammo:N2}{Kg}");
+        if (item.weaponinfo is { type: Gun } gun) Write(weaponValues, 5, $"{gun.weight + gun.ammoweight * gun.maginammo:N2}{Kg}");
         // Coins and batteries count as nothing.
         if (item.useiteminfo is not { } stack) return;
         bool weighs = stack.type is not (Coins or Batteries);
@@ -52,7 +53,7 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
         Write(weaponValues, 1, $"{weapon.accuracy * 100:N0}");
         Write(weaponValues, 3, $"{weapon.rof:N2} {Use.GetLocal(153)}");
         Write(weaponValues, 4, $"{weapon.us:0.##}");
-        bool gun = weapon.type == 2;
+        bool gun = weapon.type == Gun;
         weaponValues.Need<Sprite>("Sprite_2").Enabled = gun;
         Write(weaponValues, 2, gun && weapon.ammo is >= 1 and <= 5 ? Use.GetLocal(32 + weapon.ammo) : "");
         if (!gun) Write(weaponValues, 5, $"{weapon.weight:N1}{Kg}");

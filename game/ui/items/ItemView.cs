@@ -1,3 +1,5 @@
+using static Master.GameData.WeaponData;
+
 namespace Tallowmark;
 
 /// <summary>One thing in a cell or on a card: with its model, how many there are, how worn it is and which slot it is ready in.</summary>
@@ -24,7 +26,7 @@ public class ItemView(SceneObject widget) : ItemModel(widget.Need("Obj"))
         amount.Text = item switch
         {
             { useiteminfo: not null } => units.ToString(),
-            { weaponinfo: { type: 2 } gun } => $"{gun.maginammo}/{gun.mag}",
+            { weaponinfo: { type: Gun } gun } => $"{gun.maginammo}/{gun.mag}",
             _ => "",
         };
         if (worn == null) return;

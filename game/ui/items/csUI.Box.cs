@@ -1,6 +1,7 @@
 using System.Collections;
-using static Master.GameData.UseItemData;
 using static Master.GameData.ActiveData;
+using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -98,7 +99,7 @@ public partial class csUI
             ("Button_Trash", item != null), ("Button_TrashAll", units > 1),
             ("Button_Eat", item?.useiteminfo is { type: Food }),
             ("Button_Use", item?.useiteminfo is { type: Medicine }),
-            ("Button_Unload", item?.weaponinfo is { type: 2, maginammo: > 0 }),
+            ("Button_Unload", item?.weaponinfo is { type: Gun, maginammo: > 0 }),
             ("Button_Disassamble", item is { itemtype: GameData.Weapon or GameData.Costume }));
         boxButtons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_boxdis == 1 ? 0 : 1];
     }

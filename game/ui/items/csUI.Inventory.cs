@@ -1,5 +1,6 @@
 using System.Collections;
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -111,7 +112,7 @@ public partial class csUI
     /// <summary>Rounds, coins and batteries are only counted, and bare hands aren't carried.</summary>
     static bool IsInGrid(GameData.ItemInfo item) => item switch
     {
-        { weaponinfo: { } weapon } => weapon.type is 1 or 2,
+        { weaponinfo: { } weapon } => weapon.type is Melee or Gun,
         { useiteminfo: { } stack } => stack.type is Medicine or Food or Materials or Bombs or Lures,
         { costumeinfo: not null } => true,
         _ => false,
