@@ -50,6 +50,8 @@ public partial class csPlayer
     public void DoorActive(object[] door)
     {
         csManager.obj_uiboss.Send(nameof(csUI.SetPlayerDoorActive), door);
+        // Nobody sets off again before the last journey is over: who stopped here for it would stand for ever.
+        if (csManager.Travels) return;
         bool flees = ok_mental && num_mentaleff == Fit.Door;
         if (!flees && (ok_mental || !ok_move)) return;
         if (flees) Escape();
@@ -67,7 +69,7 @@ public partial class csPlayer
     /// <summary>[number of the station, its entrance].</summary>
     public void SubwayActive(object[] station)
     {
-        if (!ok_move || ok_mental) return;
+        if (csManager.Travels || !ok_move || ok_mental) return;
         WeaponInput();
         csManager.obj_uiboss.Send(nameof(csUI.PlayerSubwayActive), station);
     }

@@ -82,6 +82,7 @@ static class Traveller
         }
         csManager.obj_this.Send("GoMapChange", new object[] { "150026150026", true, Vector3.Zero });
         TestGame.Ui.Object.Send("TotalMenuOpen", 2);
+        TestGame.Ui.Object.Send("PlayerActiveSearchDoor");
     }
 
     /// <summary>The player reads the pop-up that is open, if one should be, and closes it.</summary>
