@@ -29,10 +29,10 @@ static class Game
     /// <summary>As somebody who has been here before: no questions, no first pages.</summary>
     public static void ToPlay()
     {
-        while (Ui.num_uistate != 3)
+        while (Ui.num_uistate != csUI.InField)
         {
             SkipFirstSteps();
-            if (Ui.num_uistate == 1) Ui.GameStart();
+            if (Ui.num_uistate == csUI.TitleWaits) Ui.GameStart();
             Frame();
         }
     }

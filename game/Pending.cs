@@ -93,7 +93,7 @@ public partial class csUI : Component
     public void EndScene(int scene)
     {
         Time.Scale = 1;
-        num_uistate = 3;
+        num_uistate = InField;
         BaseUIActive();
         if (scene != FirstScene) return;
         GameData.MissionInit(501001);

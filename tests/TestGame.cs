@@ -71,7 +71,7 @@ static class TestGame
     }
 
     /// <summary>Waits for the title's start button, which only somebody who has played before gets to see.</summary>
-    public static void ToTitle() => RunUntil(() => Ui.num_uistate == 1, 120);
+    public static void ToTitle() => RunUntil(() => Ui.num_uistate == csUI.TitleWaits, 120);
 
     /// <summary>Goes through start-up, the first choices and the first pages, until the player stands in the street.</summary>
     public static void ToPlay()
@@ -79,7 +79,7 @@ static class TestGame
         RunUntil(() =>
         {
             Answer();
-            return Ui is { num_uistate: 3, ok_message: false } && Time.Scale == 1;
+            return Ui is { num_uistate: csUI.InField, ok_message: false } && Time.Scale == 1;
         }, 120);
         Run(2);
     }
@@ -95,7 +95,7 @@ static class TestGame
         else if (ui.ok_cutscene) ui.Object.Send("CutSceneClose");
         else if (ui.ok_help) ui.Object.Send("HelpCloseActive");
         else if (ui.ok_message) ui.Object.Send("PlayerMessageClose");
-        else if (ui.num_uistate == 1) ui.Object.Send("GameStart");
+        else if (ui.num_uistate == csUI.TitleWaits) ui.Object.Send("GameStart");
     }
 
     static string Screen() => $"UI state {Ui.num_uistate}, loading \"{BaseData.load_state}\", time scale {Time.Scale}";

@@ -17,7 +17,7 @@ static class StartBench
         Times frames = new();
         while (!(Game.Ui.ok_title && !loading.Active)) Frame();
         Tell("title");
-        while (Game.Ui.num_uistate != 1) Frame();
+        while (Game.Ui.num_uistate != csUI.TitleWaits) Frame();
         Tell("its button");
         Console.WriteLine($"{over / 1000:F1} s of work beyond {Pace:F1} ms a frame, the longest {frames.Worst:F0} ms");
         GameWindow.Close();

@@ -64,11 +64,11 @@ public class MenuTests
     {
         ui.TotalMenuOpen(6);
         ui.HelpSubOpen(18);
-        Assert.Equal(4, ui.num_uistate);
+        Assert.Equal(csUI.OnPage, ui.num_uistate);
         ui.PauseOn();
         ui.PauseOff();
         ui.HelpSubClose();
-        Assert.Equal((0f, 3), (Time.Scale, ui.num_uistate));
+        Assert.Equal((0f, csUI.InField), (Time.Scale, ui.num_uistate));
         ui.LeftClose(true);
 
         ui.MessageOpen(12);

@@ -41,7 +41,7 @@ public class SaveAndDeathTests
         Assert.Equal("BaseData GameData PlayerData", Files);
 
         TestGame.Restart();
-        TestGame.RunUntil(() => csManager.obj_uiboss != null && TestGame.Ui.num_uistate == 1, 60);
+        TestGame.RunUntil(() => csManager.obj_uiboss != null && TestGame.Ui.num_uistate == csUI.TitleWaits, 60);
         TestGame.ToPlay();
         Assert.Equal(code, TestGame.Ui.this_code);
         Assert.Equal(1, Preferences.Get("FirstSave"));
@@ -74,7 +74,7 @@ public class SaveAndDeathTests
         Assert.Equal(("BaseData GameData PlayerData", 1f), (Files, Time.Scale));
         ui.ActiveMentalBreak();
         Typist.Hit(Key.Space);
-        TestGame.RunUntil(() => ui.num_uistate == 1, 60);
+        TestGame.RunUntil(() => ui.num_uistate == csUI.TitleWaits, 60);
         Assert.Equal((false, false, false), (ui.obj_base.Active, ui.ok_mental, ui.ok_dead));
         TestGame.ToPlay();
         Assert.True(ui.obj_base.Active);
@@ -87,6 +87,6 @@ public class SaveAndDeathTests
         ui.PlayerLostHope();
         csManager.obj_this.Send("PlayerLostHope");
         TestGame.RunUntil(() => ui.ok_dead, 20);
-        Assert.Equal(5, ui.num_uistate);
+        Assert.Equal(csUI.AtDeath, ui.num_uistate);
     }
 }

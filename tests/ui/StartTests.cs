@@ -43,7 +43,7 @@ public class StartTests
         TestGame.RunUntil(() => answered.Heard.Count > 0, 20);
 
         Assert.Equal(20, answered.Heard[0].Frame - asked.Heard[0].Frame);
-        Assert.Equal(0, TestGame.Ui.num_uistate);
+        Assert.Equal(csUI.AtTitle, TestGame.Ui.num_uistate);
         Assert.Equal(new(91, -48, 0), csManager.obj_uiboss.Need("Root/Inventory/ItemSub/Button_Item_14").LocalPosition);
     }
 

@@ -88,7 +88,7 @@ public class SavedRunTests
         TestGame.Run(0.5f);
         if (harm == "removed") Typist.Hit(Key.Escape);
         else Finger.Tap("LoadFail/Notice/Button_Ok");
-        Assert.Equal((false, 1), (Notice.Active, TestGame.Ui.num_uistate));
+        Assert.Equal((false, csUI.TitleWaits), (Notice.Active, TestGame.Ui.num_uistate));
 
         TestGame.ToPlay();
         Save();

@@ -34,7 +34,7 @@ static class SmallCity
     public static void Play(int seed = 1)
     {
         Enter(seed);
-        TestGame.RunUntil(() => TestGame.Ui.num_uistate == 1, 30);
+        TestGame.RunUntil(() => TestGame.Ui.num_uistate == csUI.TitleWaits, 30);
         TestGame.ToPlay();
     }
 

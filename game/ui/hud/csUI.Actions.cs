@@ -49,7 +49,7 @@ public partial class csUI
     void WeaponChange()
     {
         csManager.obj_player.Send(nameof(csPlayer.InputQuickWeaponChange));
-        if (num_uistate == 102) timing_defence_autoreload = 0;
+        if (num_uistate == InBattle) timing_defence_autoreload = 0;
     }
 
     void WeaponReload() => csManager.obj_player.Send(nameof(csPlayer.InputGunReload));

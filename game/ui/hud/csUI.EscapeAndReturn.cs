@@ -7,7 +7,7 @@ public partial class csUI
     {
         bool back = Input.Down(Key.Escape), ok = !back && Input.Down(Key.Return);
         // Screens with a single answer take the attack key for it, too.
-        if (num_uistate is 1 or 4 or 5 or 19) ok |= !back && AttackDown;
+        if (num_uistate is TitleWaits or OnPage or AtDeath or ShowingHint) ok |= !back && AttackDown;
         if (back || ok) Answer(back);
 
         foreach (var touch in Input.Touches)
@@ -18,16 +18,16 @@ public partial class csUI
     {
         if (ok_pause) PauseOff();
         else if (Object.Need("Root/LoadFail").ActiveSelf) PlayerLoadFailClose();
-        else if (num_uistate == 0) AnswerTitle(back);
-        else if (ok_loading || num_uistate is 2 or 9 or 10) return;
-        else if (num_uistate == 1) GameStart();
-        else if (num_uistate == 3) AnswerField(back);
-        else if (num_uistate == 4) AnswerPage(back);
-        else if (num_uistate == 5) PlayerReStart();
-        else if (num_uistate is 6 or 7) ConfirmChoice();
-        else if (num_uistate == 19) SpotScreenClose();
-        else if (num_uistate == 101) AnswerRoom(back);
-        else if (num_uistate == 102) AnswerBattle(back);
+        else if (num_uistate == AtTitle) AnswerTitle(back);
+        else if (ok_loading || num_uistate is Passing or Blocked or ShowingBanner) return;
+        else if (num_uistate == TitleWaits) GameStart();
+        else if (num_uistate == InField) AnswerField(back);
+        else if (num_uistate == OnPage) AnswerPage(back);
+        else if (num_uistate == AtDeath) PlayerReStart();
+        else if (num_uistate is ChoosingFirst or ChoosingNext) ConfirmChoice();
+        else if (num_uistate == ShowingHint) SpotScreenClose();
+        else if (num_uistate == InRoom) AnswerRoom(back);
+        else if (num_uistate == InBattle) AnswerBattle(back);
     }
 
     void AnswerTitle(bool back)

@@ -8,21 +8,21 @@ public partial class csUI
     protected override void Frame()
     {
         // Whoever opens a page with the finger on the trigger lets go of it unseen.
-        if (ok_attackcoutinue && !(num_uistate is 3 or 102 && Listens && !ok_menuchoice)) PlayerActiveAttack(2);
+        if (ok_attackcoutinue && !(num_uistate is InField or InBattle && Listens && !ok_menuchoice)) PlayerActiveAttack(2);
         switch (num_uistate)
         {
-            case 3:
+            case InField:
                 DrawField();
                 if (Listens) FieldInput();
                 break;
-            case 7 when ok_graphic:
+            case ChoosingNext when ok_graphic:
                 GraphicFPSUpdate();
                 break;
-            case 101:
+            case InRoom:
                 DrawRoom();
                 if (Listens) RoomKeys();
                 break;
-            case 102:
+            case InBattle:
                 DrawBattle();
                 if (Listens) BattleInput();
                 break;

@@ -12,7 +12,7 @@ public partial class csUI
         obj_base.SetActive(num_temp == 1);
         obj_defence_menu.SetActive(num_temp == 2);
         obj_defence_main.SetActive(num_temp == 3);
-        num_uistate = num_temp switch { 1 => 3, 2 => 101, 3 => 102, _ => num_uistate };
+        num_uistate = num_temp switch { 1 => InField, 2 => InRoom, 3 => InBattle, _ => num_uistate };
     }
 
     public void BaseUIActive() => Start(nameof(BaseUIActive_Co));

@@ -57,7 +57,7 @@ public partial class csUI
         Vector2 push = new(Input.Axis("Mouse X"), Input.Axis("Mouse Y"));
         if (push.Length() > 0.1f) Input.MoveCursor(Input.Cursor + push * 600 * Time.RealDelta);
 
-        bool clicks = num_uistate switch { 3 => ok_menuchoice, 6 or 7 or 101 => true, 102 => ok_message, _ => false };
+        bool clicks = num_uistate switch { InField => ok_menuchoice, ChoosingFirst or ChoosingNext or InRoom => true, InBattle => ok_message, _ => false };
         if (!clicks) return;
         if (Input.Down(Key.Pad0)) Input.Click(Key.MouseLeft);
         if (Input.Down(Key.Pad1)) Input.Click(Key.MouseRight);
@@ -68,7 +68,7 @@ public partial class csUI
         spr_mouse.Enabled = Input.OwnCursor = Desktop;
         if (!Desktop) return;
 
-        bool plays = num_state is 3 or 102 && !ok_mental && !ok_menuchoice;
+        bool plays = num_state is InField or InBattle && !ok_mental && !ok_menuchoice;
         bool aims = plays && Input.Held(Key.LeftShift);
         // Who aims must not press a button by mistake.
         no_clickshift.Enabled = aims;
@@ -78,7 +78,7 @@ public partial class csUI
         {
             // The stick sets off anywhere on the left: one sees the world there.
             bool world = under.Tag == "BACK" || under == tr_joysub || under == tr_joysub_d;
-            spr_mouse.Name = !world ? Arrow : num_state == 102 ? Aim : WorldIcon();
+            spr_mouse.Name = !world ? Arrow : num_state == InBattle ? Aim : WorldIcon();
         }
 
         // An arrow points with its tip, everything else with its middle.

@@ -24,7 +24,7 @@ public partial class csUI
     /// <summary>State 9 keeps the closing panels from setting time going.</summary>
     void LeaveField()
     {
-        num_uistate = 9;
+        num_uistate = Blocked;
         ok_saving = ok_attackcoutinue = false;
         MissionCompassClose();
         Stop(nameof(BaseUIActive_Co));
@@ -74,7 +74,7 @@ public partial class csUI
         DeadTitle.Enabled = false;
         obj_dead.Need("Label_Text").SetActive(false);
         obj_dead.Need("Button_ReStart").SetActive(true);
-        num_uistate = 5;
+        num_uistate = AtDeath;
         ok_dead = true;
     }
 
@@ -115,7 +115,7 @@ public partial class csUI
     IEnumerator PlayerReStart_Co()
     {
         ok_dead = false;
-        num_uistate = 9;
+        num_uistate = Blocked;
         obj_dead.Need("Button_ReStart").SetActive(false);
         DeadTitle.Play(1, 0, 2);
         yield return Wait.Game(2);

@@ -43,7 +43,7 @@ public partial class csUI
 
     public void PauseOn()
     {
-        if (num_uistate == 0 || ok_dead && ok_title || ok_pause) return;
+        if (num_uistate == AtTitle || ok_dead && ok_title || ok_pause) return;
         ok_pause = true;
         ok_pausebefore = MathF.Abs(Time.Scale - 1) < 0.0001f;
         Time.Scale = 0;

@@ -47,7 +47,7 @@ public partial class csUI
 
     void ActiveLanguage()
     {
-        OpenChoice(6, ref ok_language, obj_language);
+        OpenChoice(ChoosingFirst, ref ok_language, obj_language);
         for (int i = 0; i < 3; i++) lab_language[i].Text = Use.GetLocalOri(367, i);
         ShowLanguage();
         Time.Scale = 0;
@@ -85,7 +85,7 @@ public partial class csUI
             ActivePicture();
             return;
         }
-        num_uistate = 4;
+        num_uistate = OnPage;
         csManager.obj_this.Send(nameof(csManager.ActiveTutoFirst));
     }
 
@@ -99,7 +99,7 @@ public partial class csUI
 
     void ActiveGraphic()
     {
-        OpenChoice(7, ref ok_graphic, obj_graphic);
+        OpenChoice(ChoosingNext, ref ok_graphic, obj_graphic);
         // The street moves on behind the panel: its frames are measured.
         Time.Scale = 1;
         lab_graphictext.Text = Use.GetLocal(850);
@@ -135,7 +135,7 @@ public partial class csUI
 
     void ActiveDisplay()
     {
-        OpenChoice(7, ref ok_display, obj_display);
+        OpenChoice(ChoosingNext, ref ok_display, obj_display);
         obj_display.Need<Label>("Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);
         ShowDisplay();
     }
@@ -169,7 +169,7 @@ public partial class csUI
 
     void ActiveHotkey()
     {
-        OpenChoice(6, ref ok_hoykey, obj_hoykey);
+        OpenChoice(ChoosingFirst, ref ok_hoykey, obj_hoykey);
         obj_hoykey.Need("HotkeyChoiceSub").SetActive(true);
         obj_hoykey.Need("HotkeyPadSub").SetActive(false);
         obj_hoykey.Need<Label>("HotkeyChoiceSub/Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);

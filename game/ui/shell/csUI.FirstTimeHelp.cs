@@ -43,7 +43,7 @@ public partial class csUI
         if (ok_helpsub) HelpSubClose();
         num_uistatebefore = num_uistate;
         scale_before = Time.Scale;
-        num_uistate = 4;
+        num_uistate = OnPage;
         num_helpsub = num_temp;
         ok_helpsub = true;
         obj_helpsub.SetActive(true);

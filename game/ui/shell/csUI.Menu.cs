@@ -68,7 +68,7 @@ public partial class csUI
 
     public void TotalMenuClose()
     {
-        if (num_uistate is 3 or 101) Time.Scale = 1;
+        if (num_uistate is InField or InRoom) Time.Scale = 1;
         ok_menuchoice = false;
         obj_menuchoice.SetActive(false);
         num_menuchoice = -1;
@@ -194,7 +194,7 @@ public partial class csUI
 
     bool MayOpen(int page)
     {
-        if (!InTutorial) return num_uistate != 101 || page is not (2 or 3 or 5 or 11 or 12 or 13);
+        if (!InTutorial) return num_uistate != InRoom || page is not (2 or 3 or 5 or 11 or 12 or 13);
         return page is 1 or 9 || page == 2 && TutorialStep >= 6;
     }
 

@@ -83,7 +83,7 @@ public partial class csUI
         obj_messagepop.SetActive(true);
         for (int i = 1; i <= 26; i++) obj_messagepopsub[i].SetActive(i == num_temp);
         // The dead don't get up for a message.
-        if (num_uistate is 3 or 101 or 102 && !ok_dead && Use.CCDH("1").life > 0) csManager.obj_player.Send(nameof(csPlayer.SetMove));
+        if (num_uistate is InField or InRoom or InBattle && !ok_dead && Use.CCDH("1").life > 0) csManager.obj_player.Send(nameof(csPlayer.SetMove));
     }
 
     public void PlayerMessageClose()

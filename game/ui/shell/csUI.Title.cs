@@ -58,7 +58,7 @@ public partial class csUI
         else
         {
             yield return Wait.Game(4);
-            num_uistate = 1;
+            num_uistate = TitleWaits;
             obj_title.Need("Button_Start").SetActive(true);
         }
         if (!ok_new) Object.Need("Root/LoadFail").SetActive(true);
@@ -100,7 +100,7 @@ public partial class csUI
 
     IEnumerator GameStart_Co()
     {
-        num_uistate = 2;
+        num_uistate = Passing;
         obj_title.Need("Button_Start").SetActive(false);
         if (ok_first) obj_title.Need<TweenAlpha>("Label_Title").Play(1, 0, delay: FirstRun ? 2 : 0);
         ok_first = false;
@@ -125,7 +125,7 @@ public partial class csUI
             yield return Wait.Game(1);
             Time.Scale = 0;
             HelpOpen();
-            num_uistate = 4;
+            num_uistate = OnPage;
         }
         else
         {
@@ -147,7 +147,7 @@ public partial class csUI
         }
         int mission = LastMission();
         if (mission != 501000 + BaseData.MissionList.Count) MissionTitle([mission, false]);
-        num_uistate = 3;
+        num_uistate = InField;
     }
 
     /// <summary>The newest mission that the player has, 0 for none.</summary>
@@ -169,7 +169,7 @@ public partial class csUI
         else
         {
             BaseUIActive();
-            num_uistate = 3;
+            num_uistate = InField;
         }
     }
 
@@ -177,7 +177,7 @@ public partial class csUI
 
     void StartTutorial()
     {
-        num_uistate = 4;
+        num_uistate = OnPage;
         EndChoices();
     }
 }

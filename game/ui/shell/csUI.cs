@@ -15,10 +15,11 @@ public partial class csUI : Component
         Color.Bytes(100, 100, 100), Color.Bytes(20, 20, 20), Color.Bytes(230, 230, 20),
     ];
 
-    /// <summary>
-    /// What the screen is doing: 0 title, 1 title that waits for a key, 2 transition, 3 field, 4 full-screen page, 5 dead,
-    /// 6 and 7 first choices, 9 transition without input, 10 banner of a battle, 19 hint, 101 defence room, 102 defence battle.
-    /// </summary>
+    // What the screen is doing. Between two of these it is passing over, or blocked for all input.
+    public const int AtTitle = 0, TitleWaits = 1, Passing = 2, InField = 3, OnPage = 4, AtDeath = 5, ChoosingFirst = 6, ChoosingNext = 7, Blocked = 9,
+        ShowingBanner = 10, ShowingHint = 19, InRoom = 101, InBattle = 102;
+
+    /// <summary>One of the above. Room and battle are those of the defence mode.</summary>
     public int num_uistate;
 
     /// <summary>The place of things that panels make: nowhere in the world.</summary>
