@@ -116,6 +116,16 @@ sealed partial class Cell
     Action<MeshKit> LargeThing() => Random.Pick<Action<MeshKit>>(
         kit => kit.ShoppingTrolley(), kit => kit.CarriedOut(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f));
 
+    /// <summary>Something to search on each corner of the crossing: whoever wakes there finds out how it is done.</summary>
+    public void CornerFinds()
+    {
+        for (int corner = 0; corner < 4; corner++)
+            using (At(0, 0, corner * 90))
+                for (int tries = 20; tries > 0; tries--)
+                    using (At(Random.Range(6.5f, 13), Random.Range(6.5f, 10)))
+                        if (Container(Random.Pick(District.Containers))) break;
+    }
+
     /// <summary>Something small to search; what, is a matter of the place.</summary>
     public void Container() => Container(Random.Pick(District.Containers));
 

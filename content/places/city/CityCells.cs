@@ -43,6 +43,7 @@ static class CityCells
             foreach (int station in Places.StationsIn(number)) cell.Station(station);
             cell.CrossroadScenes();
             cell.Fill();
+            if (number == First) cell.CornerFinds();
         });
     }
 }
