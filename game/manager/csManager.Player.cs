@@ -89,8 +89,10 @@ public partial class csManager
     /// <summary>The ground straight below a point, if there is room for a person; else null.</summary>
     public static Vector3? FreeGround(Vector3 from, float depth, int ray = 0, int sphere = 0, float room = 2.5f)
     {
-        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray == 0 ? InTheWay | Layer.Mask(Layer.Ground) : ray, out var hit) || hit.Object.Layer != Layer.Ground) return null;
-        return Physics.IsFree(hit.Point, room, sphere == 0 ? InTheWay : sphere) ? hit.Point : null;
+        if (ray == 0) ray = InTheWay | Layer.Mask(Layer.Ground);
+        if (sphere == 0) sphere = InTheWay;
+        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray, out var hit) || hit.Object.Layer != Layer.Ground) return null;
+        return Physics.IsFree(hit.Point, room, sphere) ? hit.Point : null;
     }
 
     /// <summary>A new life of the player's character at a place of the centre cell.</summary>
