@@ -52,12 +52,9 @@ static partial class Props
         using (kit.At(0, .7f, 0)) kit.Bush(.75f);
     }
 
-    /// <summary>A tree in a tub, for paved places.</summary>
-    public static void TreeTub(this MeshKit kit, float height, bool autumn)
-    {
+    /// <summary>For a tree in a paved place.</summary>
+    public static void TreeTub(this MeshKit kit) =>
         kit.Ink(0xA2674A).Lathe(0, 0, 0, 8, (.7f, 0), (.95f, .9f), (.8f, .92f));
-        kit.Tree(height, autumn);
-    }
 
     public static void BusStop(this MeshKit kit)
     {

@@ -23,9 +23,8 @@ static class Market
         for (int i = 0; i < 4; i++)
             cell.Somewhere(17, 17, 44, 44, 2.4f, () =>
             {
-                float height = cell.Random.Range(5, 6.5f);
-                bool autumn = cell.Random.Chance(.5f);
-                cell.Stand(Layer.Prop, 1.8f, 1.8f, 2, kit => kit.TreeTub(height, autumn));
+                cell.Stand(Layer.Prop, 1.8f, 1.8f, 2, kit => kit.TreeTub());
+                cell.Tree(5, 6.5f);
             });
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 44, 5, cell.Trace);
         cell.Litter(30, 12, 12, 48, 48);
