@@ -38,12 +38,11 @@ public sealed partial class WorldPicture
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        var program = exact ? last : lastScaled;
+        var program = Display.Bloom ? exact ? glowing : glowingScaled : exact ? last : lastScaled;
         program.Use().Set("map", 4);
         Gl.Bind(4, targets.Lit);
         program.Set("bloomMap", 5);
         Gl.Bind(5, targets.Bright);
-        program.Set("bloom", Display.Bloom ? .7f : 0f);
         program.Set("crop", crop);
         program.Set("size", new Vector2(targets.Width, targets.Height));
         var air = hour.Air;

@@ -89,7 +89,8 @@ public sealed partial class WorldPicture
         bool byTorch = torch.On && (frame & 1) == 0;
         if (byTorch) DrawTorchMap();
 
-        // The software driver keeps few passes in flight: without these two the next one may wait 6 ms for an old one.
+        // The software driver takes a target for unfinished until its pass's place in a list is used again, and whoever reads
+        // it waits for everything under way, up to 6 ms: these two use such places.
         if (hour.LongShadows) return;
         foreach (uint target in tiny) Gl.Into(target, 16, 16, clear: true);
     }

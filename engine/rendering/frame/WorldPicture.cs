@@ -25,6 +25,8 @@ public sealed partial class WorldPicture
     readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
     readonly ShaderProgram copy = new("screen.vert", "kept.frag"), last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
+    // programs of their own: the software driver works out what an "if" skips, too
+    readonly ShaderProgram glowing = new("screen.vert", "last.frag", "BLOOM"), glowingScaled = new("screen.vert", "last.frag", "BLOOM SCALED");
     readonly ShaderProgram bloom = new("screen.vert", "bloom.frag");
 
     readonly uint triangle = Rlgl.LoadVertexArray(), grain = GrainTexture.Make();

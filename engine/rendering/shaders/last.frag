@@ -5,7 +5,7 @@ uniform sampler2D map, bloomMap;
 uniform vec3 hazeColor, leak, lineA, lineB;
 uniform vec4 haze;                         // where it begins and ends up the screen, its strength
 uniform vec2 gust, size;
-uniform float crop, bloom;                 // a camera kick enlarges the finished picture
+uniform float crop;                        // a camera kick enlarges the finished picture
 const vec3 luma = vec3(0.3, 0.59, 0.11);
 #ifdef SCALED
 vec2 middle;
@@ -38,7 +38,9 @@ void main() {
         vec3 mean = (a.rgb + b.rgb + c.rgb + d.rgb) * 0.25;
         s = mix(s, mix(m.rgb, mean, 0.5), clamp((abs(dot(m.rgb - mean, luma)) - (x + y) * 0.7 - 0.01) * 16.0, 0.0, 1.0));
     }
-    if (bloom > 0.0) s += texture(bloomMap, t).rgb * bloom;
+#ifdef BLOOM
+    s += texture(bloomMap, t).rgb * 0.7;
+#endif
 
     float far = clamp(((t.y - 0.5) * 30.7 - haze.x) / (haze.y - haze.x), 0.0, 1.0) * haze.z;
     s = sqrt(mix(s * s, hazeColor, far) + leak * clamp(t.y * 1.1 - t.x * 0.8, 0.0, 1.0));
