@@ -70,6 +70,9 @@ public class StartTests
         TestGame.Ui.HotkeyOptionActive(1);
         Assert.True(TestGame.Ui.ok_hoykey);
         TestGame.Ui.HotkeyOptionEnd();
+        // The help points at the parts of a full-sized HUD.
+        TestGame.RunUntil(() => TestGame.Ui.ok_help, 30);
+        Assert.Equal(1, root.Need("BaseUI/BottomUI").LocalScale.X);
         TestGame.ToPlay();
         Assert.True(root.Need("BaseUI/BottomUI/Button_HotKeyPad").Active);
         Assert.False(root.Need("BaseUI/BottomUI/Button_HotKeyPC").Active);

@@ -28,9 +28,10 @@ public static partial class Panels
         Node("Help_0",
             Sprite("Shade", "white", size: (2600, 1100), color: Color.Hex("0B110F", 0.45f)),
             Callout(1591, -554, 242, 150, 16), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
-            Callout(1593, 290, -104, 230), Callout(1594, 378, -238, 230),
-            Callout(1661, 352, -60, 80), Callout(1658, 572, 2, 130), Callout(1656, 555, -330, 130),
-            Node("Help_Bottom", Label("Label_Joystic", "", (-430, -30), 19, width: 200, on: Backdrop.World).On("tag").Says(536))).Hidden();
+            Node("Help_Bottom",
+                Callout(1593, 290, 256, 230), Callout(1594, 378, 122, 230),
+                Callout(1661, 352, 300, 80), Callout(1658, 572, 362, 130), Callout(1656, 555, 30, 130),
+                Label("Label_Joystic", "", (-430, 330), 19, width: 200, on: Backdrop.World).On("tag").Says(536)).At(0, -360).With<Anchor>()).Hidden();
 
     static SceneObject Callout(int text, float x, float y, float width, float size = 19) => Caption(text, (x, y), size, width, on: Backdrop.World).On("tag");
 

@@ -186,8 +186,8 @@ public partial class csUI
         }
     }
 
-    /// <summary>Larger windows show a smaller HUD, drawn into the corners.</summary>
-    static (float Scale, int Right) HudSize => Use.GetBI().display switch { 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
+    /// <summary>Larger windows show a smaller HUD, drawn into the corners, but for the help that points at its parts.</summary>
+    (float Scale, int Right) HudSize => Use.GetBI().display switch { _ when ok_help => (1f, 0), 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
 
     void SizeHud()
     {
