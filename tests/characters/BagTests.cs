@@ -146,6 +146,20 @@ public class BagTests
         Assert.Equal(row == 40, Use.ItemCheckSimple(id) && record.carryitem.Contains(id));
     }
 
+    /// <summary>The serum lets the player learn everything anew. It never runs out, but each time it costs their nerve.</summary>
+    [Fact]
+    public void What_was_learned_can_be_learned_anew()
+    {
+        var record = player.Record;
+        (record.survivallevel, record.state_strength, record.state_add) = (5, record.state_strength + 4, 0);
+        int learned = record.state_strength;
+        var serum = player.Give(World.Item(2, BaseData.UseItemData.Values.First(row => row is { type: 102, lowtype: 7 }).index));
+        player.InputUse(serum);
+        Assert.True(record.state_strength < learned && record.state_add >= 4);
+        Assert.Contains("panic", Street.Told);
+        Assert.Equal(1, Use.GIDU(serum).amount);
+    }
+
     /// <summary>Where there is no free ground, things come to lie at the player's feet; a pile is never larger than a stack.</summary>
     [Theory]
     [InlineData(false)]

@@ -75,6 +75,22 @@ public class DeathTests
         Assert.All(human.carryitem, id => Assert.True(Use.GID(id) is { useiteminfo: null } or { useiteminfo.amount: 0 }));
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(5, false)]
+    public void Deep_water_kills_all_but_the_dead(int kind, bool drowns)
+    {
+        var lake = Street.Volume("lake", Layer.Volume, new(0, 1, 10), new(4, 2, 4));
+        lake.Tag = "WATER";
+        lake.Add<csDeadZone>();
+        csHuman who = kind == 1 ? player : Crowd.Victim(new(8, 0, 0), kind);
+        Street.Wait(0.1f);
+        who.Object.Position = new(0, 0, 10);
+        Street.Wait(0.1f);
+        Assert.Equal(drowns, who.this_action == ActionState.Dead);
+    }
+
     [Fact]
     public void A_corpse_is_still_there_after_loading()
     {

@@ -203,6 +203,48 @@ public class FightTests
         Assert.Equal(12, gun.maginammo);
     }
 
+    [Fact]
+    public void The_attack_button_loads_an_empty_gun_and_shoots_until_nobody_is_left()
+    {
+        LookDown();
+        var gun = Crowd.Arm(player.Record, 15, damage: 10);
+        (gun.mag, gun.rt) = (12, 1);
+        player.Record.carryitem.Add(World.Stack(GameData.AmmunitionRow(gun.ammo), 30, 100));
+        var zombie = Crowd.Victim(new(0, 0, 10), life: 20);
+        player.ActiveAttackSearch(2);
+        for (int i = 0; i < 20 && zombie.this_action != ActionState.Dead; i++) Street.Wait(1);
+        Assert.Equal(ActionState.Dead, zombie.this_action);
+        Street.Wait(1);
+        Assert.Equal((ActionState.Idle, null), (player.this_action, player.obj_target));
+    }
+
+    // Who is hit with what, the weapon's grade, and what is left of 100 by armour of 0.4 against blows and 0.2 against bullets.
+    [Theory]
+    [InlineData(5, "Melee", 2, 60)]
+    [InlineData(5, "Melee", 6, 90)]
+    [InlineData(2, "Melee", 6, 60)]
+    [InlineData(5, "Hand", 2, 60)]
+    [InlineData(2, "Hand", 2, 100)]
+    [InlineData(3, "Gun", 2, 80)]
+    [InlineData(3, "NoReg", 2, 100)]
+    public void Armour_softens_a_hit_and_one_grade_is_made_for_the_dead(int kind, string blow, int grade, float harm)
+    {
+        var victim = Crowd.Victim(new(0, 0, 5), kind);
+        (victim.Record.meleereg, victim.Record.gunreg) = (0.4f, 0.2f);
+        var weapon = World.Item(1, 14);
+        Use.GIDW(weapon).hm = grade;
+        new Blow(blow, player.Object, weapon, 100, false).Strike(victim.Object);
+        Assert.Equal(1000 - harm, victim.Record.life, 0.01f);
+    }
+
+    static void LookDown()
+    {
+        var camera = Kit.Node("Camera").At(-35, 51, -35).With<Camera>();
+        camera.Parent = Engine.Root;
+        camera.LookAt(Vector3.Zero);
+        csManager.camera_game = camera.Get<Camera>()!;
+    }
+
     // How the player looks for enemies, where one stands, and whether the player goes for it.
     [Theory]
     [InlineData(0, 0, 15, 5, true)]

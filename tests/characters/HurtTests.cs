@@ -1,4 +1,5 @@
 using static Tallowmark.csHuman;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark.Tests;
 
@@ -105,6 +106,50 @@ public class HurtTests
         Street.Wait(1);
         Assert.Equal((ActionState.Dead, 1, effects), (player.this_action, Use.GetBI().deadcount, player.Record.buff.Count));
         Assert.Single(Street.Told, "player dead");
+    }
+
+    // What happens to the player, and whether it weighs on the mind.
+    [Theory]
+    [InlineData("nothing", false)]
+    [InlineData("hunger", true)]
+    [InlineData("mist", true)]
+    [InlineData("mist outside", false)]
+    [InlineData("a searched corpse", true)]
+    [InlineData("a searched cupboard", false)]
+    [InlineData("a kill", true)]
+    public void What_weighs_on_the_mind(string what, bool weighs)
+    {
+        Use.GetPI().SetInOut(what == "mist outside" ? Rooms : Outdoors);
+        (Use.GetEI().miststate, player.Record.mental) = (what.StartsWith("mist") ? 7 : 1, 50);
+        if (what == "hunger") player.Record.steminahungry = 0;
+        if (what == "a searched corpse") player.GetActiveObj(World.Item(4, 17));
+        if (what == "a searched cupboard") player.GetActiveObj(World.Item(4, 3));
+        if (what == "a kill") player.NpcKill([GameData.Survivor, 50]);
+        Street.Wait(2);
+        Assert.Equal(weighs, player.Record.mental < 50);
+    }
+
+    /// <summary>Fire warms from afar and burns from near, bad air infects; the best clothes keep off what harms.</summary>
+    [Theory]
+    [InlineData(0, "16 18 17")]
+    [InlineData(1, "16")]
+    public void What_fires_and_bad_air_do(float protection, string effects)
+    {
+        player.Record.bioreg = protection;
+        foreach (var message in (string[])["FireBuff", "FireDeBuff", "VirusBuff"]) player.Object.Send(message);
+        Assert.Equal(effects.Split(' ').Select(row => BaseData.BuffData[int.Parse(row)].name), player.Record.buff.Select(effect => effect.name));
+    }
+
+    [Fact]
+    public void The_nerve_gives_way_in_play_and_not_on_a_journey()
+    {
+        player.SetStop();
+        player.Record.mental = 0;
+        Street.Wait(1);
+        Assert.DoesNotContain("panic", Street.Told);
+        player.SetMove();
+        Street.Wait(0.1f);
+        Assert.Single(Street.Told, "panic");
     }
 
     [Fact]

@@ -115,6 +115,32 @@ public class ZombieTests
     }
 
     [Fact]
+    public void Who_can_t_get_at_the_player_tries_from_another_side()
+    {
+        Street.Box("fence", Layer.Wall, new(0, 1.5f, 4), new(120, 3, 0.2f));
+        Crowd.Paths.Scan();
+        var zombie = Dead(8);
+        var states = Watch(zombie, 40, () => zombie.AI_state == AIState.AttackDetour);
+        Assert.Equal([AIState.Search, AIState.Detect, AIState.Attack, AIState.AttackDetour], states);
+        Assert.Equal([AIState.AttackDetour, AIState.Attack], Watch(zombie, 5, () => zombie.AI_state == AIState.Attack));
+        Assert.Equal(player.Object, zombie.obj_target);
+    }
+
+    // In a fight with the player: who else hits it hard, and whether it turns on them.
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(Zombie, false)]
+    public void It_turns_on_whoever_hits_it_hard(int kind, bool turns)
+    {
+        var zombie = Dead(8);
+        Watch(zombie, 10, () => zombie.AI_state == AIState.Attack);
+        var other = Crowd.Victim(new(0, 0, 12), kind);
+        var hammer = World.Item(1, 14);
+        for (int i = 0; i < 60 && zombie.obj_target != other.Object; i++) new Blow("Melee", other.Object, hammer, 0, false).Strike(zombie.Object);
+        Assert.Equal(turns ? other.Object : player.Object, zombie.obj_target);
+    }
+
+    [Fact]
     public void It_sleeps_while_the_player_is_far_away()
     {
         var zombie = Dead(45);
