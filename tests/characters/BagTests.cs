@@ -169,9 +169,12 @@ public class BagTests
         if (walled)
             for (int side = 0; side < 4; side++) Street.Box("wall", Layer.Wall, Vector3.Transform(new(0, 1.5f, 0.6f), Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.PI / 2)), new(2, 3, 0.2f), side * 90);
         var id = player.Give(World.Stack(46, 70, 30));
+        Use.GetBI().totaltime = 90_000;
         player.InputItemTrash([id, 70, true]);
         Assert.Equal([10, 30, 30], Bag.Ground.Select(thing => Use.GIDU(thing.num_myitem).amount).Order());
         Assert.DoesNotContain(id, player.Record.carryitem);
+        // However old they are, they have only now begun to lie about.
+        Assert.All(Bag.Ground, thing => Assert.Equal(90_000, Use.GIDU(thing.num_myitem).time));
         Assert.All(Bag.Ground, thing => Assert.Equal(walled, Vector3.Distance(thing.Object.Position, player.Object.Position) < 0.5f));
     }
 }

@@ -64,6 +64,7 @@ public class DeathTests
             if (Use.GID(id)!.costumeinfo is { } clothes) (clothes.dura, clothes.durathis, clothes.hm) = (1000, durability, 2);
             human.carryitem.Add(id);
         }
+        human.quickslot[0] = human.carryitem[^1];
         if (death == "hopeless") player.Despair();
         else who.Object.Send(death == "found" ? "StartDead" : "InstanceDead", "Null");
 
@@ -73,6 +74,8 @@ public class DeathTests
         // Clothes, hands and the places for ammunition stay.
         Assert.Equal(kind == 2 ? 7 : 2, human.carryitem.Count);
         Assert.All(human.carryitem, id => Assert.True(Use.GID(id) is { useiteminfo: null } or { useiteminfo.amount: 0 }));
+        Assert.All(human.weaponslot, id => Assert.Contains(id, human.carryitem));
+        Assert.Contains(human.quickslot[0], human.carryitem.Append(""));
     }
 
     [Theory]

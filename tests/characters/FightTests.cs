@@ -121,7 +121,7 @@ public class FightTests
     [InlineData(14, 0.6f, 13.5f)]
     public void A_swing_hits_when_it_comes_down(int row, float seconds, float damage)
     {
-        Crowd.Arm(player.Record, row);
+        var weapon = Crowd.Arm(player.Record, row);
         (player.Record.state_dexterity, player.Record.state_strength) = (0, 20);
         var zombie = Crowd.Victim(new(0, 0, 1.5f));
         player.InputWeaponHandOn();
@@ -131,6 +131,7 @@ public class FightTests
         Assert.Equal((1000, ActionState.Delay), (zombie.Record.life, player.this_action));
         Street.Wait(0.1f);
         Assert.Equal(1000 - damage, zombie.Record.life, 0.1f);
+        Assert.True(weapon.durathis < 1000 && player.Record.stemina < player.Record.steminahungry);
         player.ActiveAttackContinueEnd();
         Street.Wait(1);
         Assert.Equal(ActionState.Idle, player.this_action);
@@ -156,12 +157,56 @@ public class FightTests
     {
         var gun = Crowd.Arm(player.Record, 15, rounds: 7);
         player.SetStop();
-        player.ActiveAttackContinue(2);
-        player.ActiveAttackSearch(2);
+        HoldFire();
         player.SetMove();
         player.SetDead();
-        player.ActiveAttackContinue(2);
+        HoldFire();
         Assert.Equal(7, gun.maginammo);
+
+        void HoldFire()
+        {
+            for (int i = 0; i < 120; i++)
+            {
+                player.ActiveAttackContinue(2);
+                Street.Wait(1 / 60f);
+            }
+        }
+    }
+
+    /// <summary>In the hand while one holds fire, or while one goes for an enemy.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_weapon_that_breaks_leaves_the_hand(bool chases)
+    {
+        LookDown();
+        Crowd.Arm(player.Record, 7).durathis = 0.001f;
+        var bat = player.Record.weaponslot[0];
+        Crowd.Victim(new(0, 0, 1.5f));
+        if (chases) player.ActiveAttackSearch(2);
+        for (int i = 0; i < 240 && player.Record.weaponslot[0] == bat; i++)
+        {
+            if (!chases) player.ActiveAttackContinue(2);
+            Street.Wait(1 / 60f);
+        }
+        Assert.Equal(3, Use.GIDW(player.Record.weaponslot[0]).type);
+        Assert.Contains("text " + Use.GetLocal(547), Street.Told);
+        Assert.Contains(bat, player.Record.carryitem);
+    }
+
+    [Fact]
+    public void Nobody_heals_before_the_fight_is_over()
+    {
+        Crowd.Arm(player.Record, 15, rounds: 7);
+        (player.Record.life, player.Record.lifeinc) = (20, 0.1f);
+        player.Fire();
+        Street.Wait(4.5f);
+        new Blow("Hand", player.Object, "", 0, false).Strike(player.Object);
+        Street.Wait(3.5f);
+        Assert.Equal(20, player.Record.life);
+        Street.Told.Clear();
+        Street.Wait(1);
+        Assert.True(player.Record.life > 20);
+        Assert.Contains($"text {Use.GetLocal(552)}+1", Street.Told);
     }
 
     // Weapon, rounds in it, rounds in the first of two stacks (the other holds 30), seconds; then what is in the gun and the bag.
@@ -218,17 +263,20 @@ public class FightTests
         Assert.Equal((ActionState.Idle, null), (player.this_action, player.obj_target));
     }
 
-    // Who is hit with what, the weapon's grade, and what is left of 100 by armour of 0.4 against blows and 0.2 against bullets.
+    // Who is hit with what, the weapon's grade, the difficulty, and what is left of 100 by armour of 0.4 against blows and
+    // 0.2 against bullets.
     [Theory]
-    [InlineData(5, "Melee", 2, 60)]
-    [InlineData(5, "Melee", 6, 90)]
-    [InlineData(2, "Melee", 6, 60)]
-    [InlineData(5, "Hand", 2, 60)]
-    [InlineData(2, "Hand", 2, 100)]
-    [InlineData(3, "Gun", 2, 80)]
-    [InlineData(3, "NoReg", 2, 100)]
-    public void Armour_softens_a_hit_and_one_grade_is_made_for_the_dead(int kind, string blow, int grade, float harm)
+    [InlineData(5, "Melee", 2, 0, 60)]
+    [InlineData(5, "Melee", 6, 0, 90)]
+    [InlineData(2, "Melee", 6, 0, 60)]
+    [InlineData(5, "Hand", 2, 0, 60)]
+    [InlineData(2, "Hand", 2, 0, 100)]
+    [InlineData(3, "Gun", 2, 0, 80)]
+    [InlineData(3, "NoReg", 2, 0, 100)]
+    [InlineData(3, "NoReg", 2, 2, 75)]
+    public void Armour_softens_a_hit_and_one_grade_is_made_for_the_dead(int kind, string blow, int grade, int difficulty, float harm)
     {
+        Use.GetBI().difficulty = difficulty;
         var victim = Crowd.Victim(new(0, 0, 5), kind);
         (victim.Record.meleereg, victim.Record.gunreg) = (0.4f, 0.2f);
         var weapon = World.Item(1, 14);

@@ -52,6 +52,7 @@ public class HandTests
         Assert.Equal(worn, player.Record.usecostume);
         Assert.Equal(csHuman.ActionState.Idle, player.this_action);
         player.InputItemDisassembleInstance(worn);
+        player.InputItemTrash([worn, 1, true]);
         Assert.Contains(worn, player.Record.carryitem);
     }
 

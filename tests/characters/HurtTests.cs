@@ -75,6 +75,22 @@ public class HurtTests
     }
 
     [Fact]
+    public void A_bad_hit_hurts_and_bleeds()
+    {
+        for (int i = 0; i < 5; i++) Hit(1, "Gun");
+        Assert.Empty(player.Record.buff);
+        for (int i = 0; i < 40; i++)
+        {
+            player.Record.life = 500;
+            Hit(40, "Gun");
+        }
+        Assert.Equal([8, 12], player.Record.buff.Select(effect => BaseData.BuffData.First(row => row.Value.name == effect.name).Key).Order());
+        float wound = player.Record.lifewound;
+        Street.Wait(3);
+        Assert.True(player.Record.lifewound < wound);
+    }
+
+    [Fact]
     public void A_hit_from_behind_is_a_bad_one()
     {
         player.Object.Angles += new Vector3(0, 180, 0);
@@ -186,6 +202,7 @@ public class HurtTests
     public void Hope_is_lost_at_once_and_the_screen_goes_dark_later()
     {
         player.Record.carryitem.RemoveAll(id => Use.GID(id) is { weaponinfo.type: 2 });
+        player.Record.survivalexp = 30;
         player.Despair();
         Assert.Equal((ActionState.Dead, 1, 0), (player.this_action, Use.GetBI().deadcount, player.Record.survivalexp));
         Assert.Equal("hope lost", Street.Told[^1]);

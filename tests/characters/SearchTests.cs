@@ -77,6 +77,34 @@ public class SearchTests
     }
 
     [Fact]
+    public void What_somebody_else_takes_is_given_up()
+    {
+        var can = Bag.Lay(World.Item(2, 46), new(0, 0, 2.6f));
+        player.ActiveSearch(2);
+        Street.Wait(0.2f);
+        can.Send(nameof(csDropObj.ReturnBank));
+        Street.Wait(0.1f);
+        Assert.Equal((ActionState.Idle, null), (player.this_action, player.obj_target));
+    }
+
+    /// <summary>However somebody has fallen, their things are within reach.</summary>
+    [Fact]
+    public void A_fresh_corpse_can_be_searched()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            Bag.New(seed: i);
+            var searcher = csManager.obj_player.Get<csPlayer>()!;
+            var victim = Crowd.Victim(new(0, 0, 2), kind: 2);
+            for (int thing = 0; thing < 9; thing++) victim.Record.carryitem.Add(World.Item(1, 14));
+            victim.Object.Send("InstanceDead", "Null");
+            searcher.ActiveSearch(2);
+            Street.Wait(5);
+            Assert.Single(Street.Told, told => told.StartsWith("opens"));
+        }
+    }
+
+    [Fact]
     public void A_choice_made_in_a_stagger_waits_for_its_end()
     {
         var can = World.Item(2, 46);

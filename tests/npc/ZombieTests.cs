@@ -92,6 +92,7 @@ public class ZombieTests
     {
         var zombie = Dead(12);
         Assert.Equal([AIState.Search, AIState.Detect, AIState.Attack], Watch(zombie, 20, () => player.Record.life < 1000));
+        Assert.InRange(player.timing_detection, 5, 10);
 
         // Round a house, and then away while it comes to see.
         House(-10);
@@ -126,18 +127,49 @@ public class ZombieTests
         Assert.Equal(player.Object, zombie.obj_target);
     }
 
-    // In a fight with the player: who else hits it hard, and whether it turns on them.
+    // In a fight with the player: who else comes, what they do, and whether it turns on them.
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(Zombie, false)]
-    public void It_turns_on_whoever_hits_it_hard(int kind, bool turns)
+    [InlineData(2, "hits", true)]
+    [InlineData(Zombie, "hits", false)]
+    [InlineData(2, "stands before it", true)]
+    public void It_turns_on_others(int kind, string deed, bool turns)
     {
-        var zombie = Dead(8);
+        var zombie = Dead(12);
         Watch(zombie, 10, () => zombie.AI_state == AIState.Attack);
-        var other = Crowd.Victim(new(0, 0, 12), kind);
+        bool hits = deed == "hits";
+        var other = Crowd.Victim(zombie.Object.Position + new Vector3(0, 0, hits ? 4 : -1.5f), kind);
         var hammer = World.Item(1, 14);
-        for (int i = 0; i < 60 && zombie.obj_target != other.Object; i++) new Blow("Melee", other.Object, hammer, 0, false).Strike(zombie.Object);
+        for (int i = 0; i < 60 && zombie.obj_target != other.Object; i++)
+        {
+            if (hits) new Blow("Melee", other.Object, hammer, 0, false).Strike(zombie.Object);
+            else Street.Wait(1 / 60f);
+        }
         Assert.Equal(turns ? other.Object : player.Object, zombie.obj_target);
+    }
+
+    [Fact]
+    public void Alone_it_rests_looks_about_and_wanders()
+    {
+        player.Object.Position = new(0, 0, -30);
+        var zombie = Dead(8);
+        zombie.Object.Angles = Vector3.Zero;
+        House(-10);
+        var states = Watch(zombie, 400);
+        Assert.Equal([AIState.Choice, AIState.Rest, AIState.Search, AIState.SearchMove], states.Distinct().Order());
+        Assert.True(Vector3.Distance(zombie.Object.Position, new(0, 0, 8)) > 2);
+    }
+
+    /// <summary>How loud the gun is, and whether it is heard twenty steps behind a house.</summary>
+    [Theory]
+    [InlineData(25, true)]
+    [InlineData(15, false)]
+    public void A_shot_brings_the_dead(float noise, bool heard)
+    {
+        var zombie = Dead(20);
+        House(10);
+        Crowd.Arm(player.Record, 15, rounds: 7).noise = noise;
+        player.Fire();
+        Assert.Equal(heard, zombie.AI_state == AIState.Detect);
     }
 
     [Fact]
