@@ -43,7 +43,8 @@ public class RunTests
         Assert.Equal((SmallCity.Middle + 1, true), (csManager.mapinfo[1, 1].map_z, csManager.mapinfo[1, 1].map_x is SmallCity.Middle));
         Assert.True(Player.life > 0 && csManager.obj_player.Get<csPlayer>()!.this_action == csHuman.ActionState.Idle);
         Assert.Equal(3, Use.GIDW(Player.weaponslot[0]).type);
-        Assert.Contains(csManager.obj_fieldboss.Children, place => place.Need("Obj").Children.Any(thing => thing.Get<csActveObj>()?.num_myitem == box));
+        var body = csManager.obj_fieldboss.GetAllBelow<csActveObj>().Single(thing => thing.num_myitem == box).Object;
+        Assert.True(body.Need("Obj").Active);
 
         int Count(string id) => (Player.carryitem.Contains(id) ? 1 : 0) + (Use.GIDA(box).carryitem.Contains(id) ? 1 : 0);
     }

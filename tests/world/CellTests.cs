@@ -147,6 +147,58 @@ public class CellTests
     }
 
     [Fact]
+    public void The_own_body_comes_out_of_a_wall()
+    {
+        Bare();
+        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
+        Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+        (GameData.MapDic[Here] = new()).itemlist.Add(id);
+        Street.Box("house", Layer.Building, new(0, 5, 0), new(8, 10, 8));
+        var cell = Show(Here);
+        Wait(3);
+        Assert.True(Place(cell, id).Length() > 6);
+    }
+
+    [Fact]
+    public void A_vending_machine_gets_new_goods_once_an_hour()
+    {
+        Bare();
+        var id = GameData.NewItem(4, nowhere, nowhere, 14, 1);
+        (GameData.MapDic[Here] = new()).itemlist.Add(id);
+        var wares = Use.GIDA(id).carryitem.Select(Use.GIDU).ToList();
+        foreach (var (now, filled) in new[] { (3600, false), (3700, true), (7200, false), (7400, true) })
+        {
+            foreach (var ware in wares) ware.amount = 0;
+            Use.GetBI().totaltime = now;
+            var cell = Show(Here);
+            Wait(3);
+            Assert.Equal(filled, wares.Exists(ware => ware.amount > 0));
+            cell.Object.Send("ReturnBank");
+        }
+    }
+
+    /// <summary>Some doors and a station appear when the story needs them, and once.</summary>
+    [Theory]
+    [InlineData("150036150028", "308022", "door 134")]
+    [InlineData("150036150028", "", "")]
+    [InlineData("150032150030", "", "door 245")]
+    [InlineData("150040150040", "", "station 27")]
+    public void The_story_opens_ways(string id, string paper, string way)
+    {
+        Bare();
+        GameData.MapDic[id] = new();
+        if (paper != "") Use.GJI()[paper] = 1;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            var cell = Show(id);
+            Wait(6);
+            Assert.Equal(way, string.Join(' ', Things(cell).Select(Use.GID).Select(thing => thing is { doorinfo: { } door }
+                ? $"door {Use.GetBuildingInfo(door.building_conect)!.index}" : $"station {thing!.subwayinfo.index}")));
+            cell.Object.Send("ReturnBank");
+        }
+    }
+
+    [Fact]
     public void A_supply_box_that_is_locked_for_good_comes_down_elsewhere()
     {
         Bare();

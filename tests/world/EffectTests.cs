@@ -61,6 +61,20 @@ public class EffectTests
         Assert.False(fire.Get<Light>()!.Enabled);
     }
 
+    [Fact]
+    public void A_burning_corpse_burns_who_stands_on_it_until_it_goes_out()
+    {
+        Begin();
+        var fire = Put(Node("FireHuman", Node("FireEff").With<Particles>()).With<Light>().With<csFireHuman>());
+        var burns = Put(Node("Somebody").At(1, 0, 0).Tagged("ZOMBIE").OnLayer(Layer.Character).With<SphereCollider>().With<Skin>());
+        var looksOn = Put(Node("Somebody").At(3, 0, 0).Tagged("NORMAL").OnLayer(Layer.Character).With<SphereCollider>().With<Skin>());
+        fire.Send("Active");
+        Wait(18);
+        Assert.InRange(burns.Get<Skin>()!.Felt.Count(what => what == "burns"), 7, 14);
+        Assert.Empty(looksOn.Get<Skin>()!.Felt);
+        Assert.False(fire.Active);
+    }
+
     /// <summary>Bad air infects the living within reach once a second, in the street on dry days only.</summary>
     [Theory]
     [InlineData(true, 1, 1, "NORMAL", 4)]
@@ -163,6 +177,7 @@ public class EffectTests
         public readonly List<string> Felt = [];
 
         void FireBuff() => Felt.Add("warmth");
+        void FireDeBuff() => Felt.Add("burns");
         void VirusBuff() => Felt.Add("virus");
     }
 }

@@ -5,6 +5,8 @@ namespace Tallowmark.Tests;
 
 public class JourneyTests
 {
+    static csManager Manager => csManager.obj_this.Get<csManager>()!;
+
     /// <summary>A building whose only room has no way out.</summary>
     const int Sealed = 990;
 
@@ -189,6 +191,60 @@ public class JourneyTests
             TestGame.RunUntil(() => csManager.Travels, 2);
             Finish();
         }
+    }
+
+    [Fact]
+    public void The_travel_page_leads_home_and_out_of_a_corner()
+    {
+        SmallCity.Play();
+        Use.GetBI().helpsub.AsSpan().Fill(1);
+        Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+        string home = csManager.buildinginfo.num_building;
+        Choose("Save");
+        Assert.Equal(home, Use.GetPI().shelter_building);
+        Go(ExitDoor());
+        Choose("GoShelter");
+        Finish();
+        Assert.Equal(home, csManager.buildinginfo.num_building);
+        Go(ExitDoor());
+        Choose("Emergency");
+        Finish();
+        TestGame.Ui.TotalMenuOpen(5);
+        TestGame.Run(0.1f);
+        Assert.False(TestGame.Ui.Object.Need<TouchBox>("Root/GoOther/Emergency/Button_Ok").Enabled);
+
+        static void Choose(string offer)
+        {
+            TestGame.Ui.TotalMenuOpen(5);
+            TestGame.Run(0.1f);
+            Finger.Tap($"GoOther/{offer}/Button_Ok");
+        }
+    }
+
+    [Fact]
+    public void A_journey_waits_for_the_street_and_stops_the_bleeding()
+    {
+        SmallCity.Play();
+        var player = Use.CCDH("1");
+        Player.Position = Centre.Position + new Vector3(62, 0, 0);
+        TestGame.RunUntil(() => Manager.ok_mapchange, 5);
+        player.GetBuff(8, 5);
+        player.lifewound = 2;
+        Travel("GoMapChange", csManager.CellId(SmallCity.Middle + 3, SmallCity.Middle), true, Vector3.Zero);
+        Assert.True(player.life > 0);
+        player.buff.Clear();
+        Order.Check();
+    }
+
+    [Fact]
+    public void While_the_player_reads_a_certain_paper_the_dead_break_in()
+    {
+        SmallCity.Play();
+        Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+        var people = House!.Need("Char");
+        int before = people.ChildCount;
+        Player.Send(nameof(csPlayer.GetDropObj), World.Item(6, 303, 17));
+        Assert.Equal(["ZOMBIE", "ZOMBIE"], people.Children.Skip(before).Select(person => person.Tag));
     }
 
     /// <summary>People who go into the house in which the player is are met there on the next visit.</summary>

@@ -27,6 +27,8 @@ static class Order
         Assert.NotEmpty(people);
         Assert.Distinct(people);
         Assert.All(people, id => Assert.NotNull(Use.CCD(id)));
+        // Whoever were nowhere would be saved for ever.
+        Assert.Empty(GameData.CharDic.Keys.Except(people).Except(["1", "2"]));
     }
 
     static void CheckThings()
@@ -37,5 +39,6 @@ static class Order
             .Concat(GameData.CharDic.Values.SelectMany(character => character.humaninfo.carryitem)).ToList();
         Assert.Distinct(things);
         Assert.All(things, id => Assert.True(Use.ItemCheckSimple(id)));
+        Assert.Empty(GameData.ItemDic.Keys.Except(things).Except(Use.GetSI().Select(drop => drop.num_box)).Except([Use.GetBI().shelterbox]));
     }
 }

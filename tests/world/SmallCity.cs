@@ -25,9 +25,18 @@ static class SmallCity
         Manager.ok_game = false;
         csManager.obj_this.Send("ReStart");
         TestGame.RunUntil(() => csManager.mapinfo.Cast<csManager.MapInfo>().All(cell => cell.map == null), 5);
-        // What the cells of the real city held doesn't belong into these.
-        GameData.MapDic.Clear();
+        EmptyWorld();
         TestGame.RunUntil(() => Manager.ok_game, 60);
+    }
+
+    /// <summary>What the cells of the real city held doesn't belong into these.</summary>
+    static void EmptyWorld()
+    {
+        GameData.MapDic.Clear();
+        List<string> kept = [.. Use.CCDH("1").carryitem, .. Use.GetSI().Select(drop => drop.num_box), Use.GetBI().shelterbox];
+        kept.AddRange(kept.SelectMany(id => Use.GID(id)!.activeinfo?.carryitem ?? []).ToList());
+        foreach (var id in GameData.ItemDic.Keys.Except(kept).ToList()) GameData.ItemDic.Remove(id);
+        foreach (var id in GameData.CharDic.Keys.Where(id => id != "1").ToList()) GameData.CharDic.Remove(id);
     }
 
     /// <summary>The same, and through the title into play.</summary>

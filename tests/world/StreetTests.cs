@@ -8,6 +8,7 @@ public class StreetTests
     {
         SmallCity.Enter();
         Check(0, 0);
+        var learned = (Use.CCDH("1").survivallevel, Use.CCDH("1").survivalexp);
 
         var (x, z) = (0, 0);
         foreach (var (dx, dz) in ((int, int)[])[(1, 0), (1, 0), (0, 1), (0, 1), (-1, 0), (0, 1), (1, 0), (0, -1), (0, -1), (-1, 0)])
@@ -16,6 +17,34 @@ public class StreetTests
             Check(x += dx, z += dz);
         }
         Order.Check();
+        Assert.True((Use.CCDH("1").survivallevel, Use.CCDH("1").survivalexp).CompareTo(learned) > 0);
+    }
+
+    /// <summary>Some cells are only scenery: the block goes round them, and never stands over one.</summary>
+    [Fact]
+    public void The_block_goes_round_closed_cells()
+    {
+        SmallCity.Enter();
+        BaseData.MapList[csManager.CellId(SmallCity.Middle + 1, SmallCity.Middle)].mapnum = 1300;
+        var centre = csManager.mapinfo[1, 1].map!.Position;
+        csManager.tr_player.Position = centre + new Vector3(62, 0, 0);
+        TestGame.Run(4);
+        Check(0, 0);
+        csManager.tr_player.Position = centre + new Vector3(62, 0, 40);
+        TestGame.Run(4);
+        Check(0, 1);
+    }
+
+    /// <summary>Whoever hunts the player over a border must not vanish with the cell that stays behind.</summary>
+    [Fact]
+    public void People_belong_to_the_cell_in_which_they_are()
+    {
+        SmallCity.Enter();
+        var centre = csManager.mapinfo[1, 1].map!;
+        var person = csManager.obj_fieldboss.GetAllBelow<csBrain>().First(person => person.obj_map != centre && person.Object.Get<CapsuleCollider>()!.Enabled);
+        person.Object.Position = centre.Position + new Vector3(5, 0, 5);
+        TestGame.Run(0.1f);
+        Assert.Equal((centre, centre), (person.obj_map, person.Object.Parent!.Parent));
     }
 
     /// <summary>A lamp that was met by day comes on after nightfall, and goes out in the morning.</summary>
