@@ -57,8 +57,8 @@ sealed partial class Cell
 
     static void Line(MeshKit kit, float x, float z, float width, float length) =>
         kit.Ink(0xD9D3C2, Surface.Paint).Face(new(x, -1, z),
-            new(x - width / 2, .012f, z - length / 2), new(x + width / 2, .012f, z - length / 2),
-            new(x + width / 2, .012f, z + length / 2), new(x - width / 2, .012f, z + length / 2));
+            new(x - width / 2, .02f, z - length / 2), new(x + width / 2, .02f, z - length / 2),
+            new(x + width / 2, .02f, z + length / 2), new(x - width / 2, .02f, z + length / 2));
 
     static void Setts(MeshKit kit)
     {
@@ -98,8 +98,8 @@ sealed partial class Cell
     static void Puddle(MeshKit kit, float x, float z)
     {
         // a hard edge and a darker bank, or it looks like fog
-        kit.Ink(0x545354).Patch(x, .016f, z, 1.9f, 1.2f, 16, .25f);
-        kit.Ink(0x45565E, Surface.Glass).Patch(x, .02f, z, 1.5f, .9f, 18, .3f);
+        kit.Ink(0x545354).Patch(x, .034f, z, 1.9f, 1.2f, 16, .25f);
+        kit.Ink(0x45565E, Surface.Glass).Patch(x, .042f, z, 1.5f, .9f, 18, .3f);
     }
 
     void Gutters(MeshKit kit)

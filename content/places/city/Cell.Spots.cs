@@ -47,6 +47,14 @@ sealed partial class Cell
         for (int quarter = 0; quarter < 4; quarter++)
             using (At(0, 0, quarter * 90)) Block(quarter);
         Street();
+        using (At(0, 0, 0, Road)) Draw(Crossing);
+    }
+
+    void Crossing(MeshKit kit)
+    {
+        kit.Flat = true;
+        District.Crossing(kit);
+        if (District.Road == Paving.Asphalt && kit.Chance(.5f)) Crossings.TyreMarks(kit, District.RoadColor - 0x171716);
     }
 
     /// <summary>The northern side of the current frame.</summary>

@@ -9,7 +9,7 @@ sealed partial record District
         ShopFronts = [0x54706A, 0x3F6470, 0x6F8A84], Cloths = [0x3F6470, 0x54706A], Slabs = [0xA9A294],
         RoofKinds = [Roof.Gable, Roof.Gable, Roof.Mansard], Panes = Panes.Sash, Court = Court.Gardens,
         Ivy = .55f, BareBrick = .2f, Awnings = .4f, Autumn = .15f, Green = 1.3f,
-        OpenBlock = Dock.Plan, ClosedSide = Rims.Canal,
+        Crossing = Crossings.BoatSign, OpenBlock = Dock.Plan, ClosedSide = Rims.Canal,
     };
 
     static readonly District oldTown = new()
@@ -18,7 +18,7 @@ sealed partial record District
         ShopFronts = [0x5E7F78, 0x7A8F6A, 0x7D5A48, 0x4F7078], Cloths = [0x9C4A3C, 0x8C6A4C, 0x54706A], Slabs = [0xB5A88E, 0xADA08A],
         RoofKinds = [Roof.Gable, Roof.Mansard], Panes = Panes.Shutters, Court = Court.Paved, Yard = 0x8E8470,
         Low = 2, High = 3, Ivy = .4f, BareBrick = .4f, Awnings = .75f, Autumn = .35f, Road = Paving.Setts, RoadColor = 0x7E786E,
-        OpenBlock = Market.Plan, ClosedSide = Rims.GardenWall,
+        Crossing = Crossings.StoneRose, OpenBlock = Market.Plan, ClosedSide = Rims.GardenWall,
     };
 
     static readonly District northQuarter = new()
@@ -28,7 +28,7 @@ sealed partial record District
         RoofKinds = [Roof.Mansard], Panes = Panes.Arches, Court = Court.Paved, Yard = 0x8A8574, Soil = 0x6F7448,
         Low = 2, High = 4, Ivy = .3f, BareBrick = .12f, Awnings = .35f, Autumn = .45f, Road = Paving.Asphalt, RoadColor = 0x6E6C68, TramRails = true,
         ShopDoors = 0304050608, Containers = [1, 2, 4, 8, 21, 27, 31, 32, 36],
-        OpenBlock = Park.Plan, ClosedSide = Rims.CityWall,
+        Crossing = Crossings.TramStones, OpenBlock = Park.Plan, ClosedSide = Rims.CityWall,
     };
 
     static readonly District farNorth = new()
@@ -38,7 +38,7 @@ sealed partial record District
         RoofKinds = [Roof.Gable, Roof.Gable, Roof.Hip], Panes = Panes.Cottage, Court = Court.Gardens, Soil = 0x878052, Boards = .55f, Apart = 2.6f,
         Low = 1, High = 2, Ivy = .2f, BareBrick = 0, Awnings = .15f, Autumn = .4f, Green = 1.25f, Shops = .4f, Pines = true, Road = Paving.Gravel, RoadColor = 0x8F846B,
         ShopDoors = 0304091000, Containers = [1, 2, 19, 21, 30, 31, 32, 36],
-        OpenBlock = Quarry.Plan, ClosedSide = Rims.Cliff,
+        Crossing = Crossings.GreenIsland, OpenBlock = Quarry.Plan, ClosedSide = Rims.Cliff,
     };
 
     static readonly District centre = new()
@@ -48,7 +48,7 @@ sealed partial record District
         RoofKinds = [Roof.Flat], Panes = Panes.Bands, Court = Court.CarPark, Yard = 0x6E6E6C,
         Low = 2, High = 4, Ivy = .35f, BareBrick = 0, Awnings = .25f, Autumn = .3f, Green = .7f, RoadColor = 0x62646A,
         ShopDoors = 0304050607, HomeDoors = 0206080000, Containers = [1, 2, 4, 21, 27, 28, 29, 31, 32, 36],
-        OpenBlock = Checkpoint.Plan, ClosedSide = Rims.GardenWall,
+        Crossing = Crossings.KeepClear, OpenBlock = Checkpoint.Plan, ClosedSide = Rims.GardenWall,
     };
 
     static readonly District wickRow = new()
@@ -58,7 +58,7 @@ sealed partial record District
         RoofKinds = [Roof.Saw, Roof.Gable], Panes = Panes.Works, Court = Court.Gravel, Soil = 0x7A6B4C, Yard = 0x7D7058,
         Ivy = .45f, BareBrick = .5f, Awnings = .1f, Autumn = .7f, Green = 1.1f, RoadColor = 0x66625E,
         ShopDoors = 0304091000, HomeDoors = 0109100000, Containers = [1, 2, 4, 8, 19, 21, 28, 29, 31, 36],
-        OpenBlock = Siding.Plan, ClosedSide = Rims.Embankment,
+        Crossing = Crossings.OilyBricks, OpenBlock = Siding.Plan, ClosedSide = Rims.Embankment,
     };
 
     static readonly District tunnelQuarter = new()
@@ -67,7 +67,7 @@ sealed partial record District
         ShopFronts = [0x5E4A58, 0x3F5A5E, 0x6A5A44], Cloths = [0x6A5A72, 0x54706A], Slabs = [0xB0A99A, 0xA7A090], Plinth = 0x6E6656, Brick = 0x97704A,
         RoofKinds = [Roof.Hip, Roof.Hip, Roof.Gable], Panes = Panes.Bays, Court = Court.Gardens, Soil = 0x6B7044,
         Low = 2, High = 2, Apart = 1.8f, Ivy = .6f, BareBrick = .1f, Awnings = .3f, Autumn = .25f, Green = 1.3f, Shops = .6f, Road = Paving.Concrete, RoadColor = 0x86837A,
-        OpenBlock = Nursery.Plan, ClosedSide = Rims.Embankment,
+        Crossing = Crossings.PaintedRound, OpenBlock = Nursery.Plan, ClosedSide = Rims.Embankment,
     };
 
     static readonly District wickHouse = new()
@@ -77,7 +77,7 @@ sealed partial record District
         RoofKinds = [Roof.Flat], Panes = Panes.Strips, Court = Court.Gardens, Soil = 0x66744A, Yard = 0xA8A89C,
         Low = 1, High = 3, Apart = 2, Ivy = .5f, BareBrick = 0, Awnings = 0, Autumn = .1f, Green = 1.1f, Shops = 0, Road = Paving.Concrete, RoadColor = 0x92928A,
         HomeDoors = 0607100000, Containers = [1, 8, 18, 19, 31, 32, 33, 36],
-        OpenBlock = Laboratory.Plan, ClosedSide = Rims.Wire,
+        Crossing = Crossings.LandingMark, OpenBlock = Laboratory.Plan, ClosedSide = Rims.Wire,
     };
 
     /// <summary>By the hundreds of a cell's number, from 1.</summary>

@@ -41,6 +41,9 @@ sealed partial record District
     /// <summary>What one may find in its streets to search.</summary>
     public int[] Containers = [1, 2, 4, 21, 27, 30, 31, 32, 36];
 
+    /// <summary>What lies in the middle of its crossings.</summary>
+    public required Action<MeshKit> Crossing;
+
     /// <summary>What soldiers, gardeners and the railway left in the block towards the camera, where nothing tall may stand.</summary>
     public required Action<Cell> OpenBlock;
 

@@ -26,6 +26,7 @@ static class FirstStreet
                 using (cell.At(-40 + i * 20, -12.2f)) cell.StreetLamp(works: i % 4 != 1);
             // nobody gets further than this
             using (cell.At(first ? -28 : 43, 0)) Barricade(cell);
+            Dress(cell, first);
         });
     }
 
@@ -35,7 +36,7 @@ static class FirstStreet
         {
             cell.Sheet(-50, -5.2f, 50, 5.2f, 0, cell.District.RoadColor);
             cell.Pave(-50, 5, 50, Facade + 1, cell.District.Slabs);
-            cell.Pave(-50, -Side, 50, -5, cell.District.Slabs);
+            cell.Pave(-50, -Side, 50, -5, [0x959187, 0x8C887F, 0x9C978B], 2.5f);
             cell.Litter(60, -49, -12, 49, 12);
             cell.Draw(Queue);
         }
@@ -123,6 +124,47 @@ static class FirstStreet
         foreach (var (x, width, floors, shop) in houses)
             using (cell.At(x, Facade))
                 cell.Building(width, 12, House.HeightOf(floors), kit => new House(kit, cell.District, width, 12, floors, Fronts.South, shop, width / 2).Draw());
+    }
+
+    /// <summary>What makes it a street that people lived in. Nothing that one bumps into stands within the 12 units.</summary>
+    static void Dress(Cell cell, bool first)
+    {
+        using (cell.At(0, 0, 0, Cell.Road))
+        {
+            cell.Draw(Kerbs);
+            cell.Draw(Pavement);
+            // the last summer's fair: from the lamps to the houses of two floors
+            foreach (var (lamp, house) in first ? new[] { (-20, -17), (0, 4), (40, 37) } : [(-40, -44), (0, -6), (20, 14), (40, 36)])
+                cell.Draw(kit => kit.Pennants(new(lamp, 7.2f, -12.2f), new(house, 6.6f, Facade), 14));
+        }
+        Action<MeshKit>[] things = [kit => kit.Bench(), kit => kit.Planter(), kit => kit.RubbishBags(), kit => kit.Planter(), kit => kit.Tyres(), kit => kit.Bench()];
+        var places = first ? new[] { -21.5f, -15.2f, .3f, 7, 13.4f, 34, 44.5f } : [-48, -9.8f, -4.6f, 9.6f, 17, 23.3f, 35];
+        for (int i = 0; i < places.Length; i++)
+            using (cell.At(places[i], 12.65f, 0, Cell.Road)) cell.Stand(Layer.Prop, 2.4f, 1, 1.2f, things[i % things.Length]);
+    }
+
+    /// <summary>Level with the ground on either side, and a dark gutter before them.</summary>
+    static void Kerbs(MeshKit kit)
+    {
+        kit.Flat = true;
+        foreach (int side in new[] { -1, 1 })
+            for (float x = -50; x < 50; x += 2.5f)
+            {
+                kit.Ink(0xC9C1B0).Box(x + 1.25f, 0, side * 5.25f, 2.42f, .09f, .5f);
+                kit.Ink(0x5A5A5E).Face(new(x, -1, 0), new(x, .03f, side * 5), new(x + 2.5f, .03f, side * 5), new(x + 2.5f, .03f, side * 4.45f), new(x, .03f, side * 4.45f));
+                if (x % 20 == 0) kit.Drain(x + 1.25f, side * 4.7f);
+            }
+    }
+
+    /// <summary>Beds where trees stood until the first winter without coal, things that fell from bags, weeds along the walls.</summary>
+    static void Pavement(MeshKit kit)
+    {
+        for (float x = -43; x < 48; x += 12.5f)
+            using (kit.At(x, .05f, 7.6f)) kit.TreeBed();
+        for (float x = -49; x < 49; x += 1.7f)
+            if (kit.Chance(.6f)) using (kit.At(x, 0, Facade - .5f)) kit.Grass(kit.Range(.25f, .6f), tufts: 5);
+        foreach (float x in new[] { -7.5f, 18, 41 })
+            using (kit.At(x + kit.Range(-2, 2), .1f, kit.Range(8.8f, 10), kit.Range(0, 360))) kit.Bicycle(kit.Pick(0x54706A, 0x7A4A44, 0x8C7B5C));
     }
 
     /// <summary>A gap in the row, with something to look at.</summary>

@@ -73,7 +73,7 @@ sealed partial class House
                     using (kit.At((i + .5f) * 2 * x / dormers - x, .35f, -z + .35f)) Dormer(color);
             }
         kit.Ink(0x7E7B78).Box(0, high + .1f, 0, width - 2 * inwards, .12f, depth - 2 * inwards);
-        using (kit.At(0, high + .2f, 0)) OnTheRoof(width - 2 * inwards - 1, depth - 2 * inwards - 1);
+        using (kit.At(0, high + .24f, 0)) OnTheRoof(width - 2 * inwards - 1, depth - 2 * inwards - 1);
     }
 
     void Dormer(int color)

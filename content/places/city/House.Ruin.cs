@@ -23,7 +23,7 @@ sealed partial class House
                 }
             }
         for (int i = 0; i < 4; i++)
-            using (kit.At(kit.Range(-.28f, .28f) * width, .2f, kit.Range(-.28f, .28f) * depth)) kit.Rubble(kit.Range(.9f, 2.4f));
+            using (kit.At(kit.Range(-.28f, .28f) * width, .24f, kit.Range(-.28f, .28f) * depth)) kit.Rubble(kit.Range(.9f, 2.4f));
         for (int i = 0; i < 5; i++)
         {
             float x = kit.Range(-.35f, .35f) * width, z = kit.Range(-.35f, .35f) * depth;

@@ -106,7 +106,9 @@ sealed partial class House(MeshKit kit, District style, float width, float depth
         kit.Ink(0x6E7470, Surface.Smooth).Box(length - .35f, foot, -.12f, .18f, height - .3f - foot, .18f);
         if (style.Boards > 0) Boards(length, foot);
         kit.Flat = true;
-        for (int i = 0; i < (int)(length * style.BareBrick); i++) BareBrick(kit.Range(.6f, length - 1.6f), kit.Range(foot + .5f, height - 1.4f));
+        // over a shop of one floor there is no wall left for it
+        if (height - foot > 2)
+            for (int i = 0; i < (int)(length * style.BareBrick); i++) BareBrick(kit.Range(.6f, length - 1.6f), kit.Range(foot + .5f, height - 1.4f));
         kit.Flat = false;
         if (kit.Chance(style.Ivy))
             using (kit.At(kit.Range(1.5f, MathF.Max(1.6f, length - 1.5f)), foot, 0)) kit.Ivy(kit.Range(2, 4), kit.Range(2.5f, height - foot));

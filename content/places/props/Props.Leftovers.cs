@@ -34,10 +34,17 @@ static partial class Props
 
     public static void RubbishBags(this MeshKit kit)
     {
-        kit.Soft = .4f;
         for (int i = 0; i < 4; i++)
-            kit.Ink(kit.Pick(0x3E4448, 0x4F5A50, 0x34373B), Surface.Smooth).Blob(new(-.7f + i * .5f, .3f, kit.Range(-.3f, .3f)), new(.45f, .42f, .42f), .1f, 0);
-        kit.Soft = 0;
+            using (kit.At(-.7f + i * .5f, 0, kit.Range(-.3f, .3f), kit.Range(0, 360))) kit.RubbishBag(kit.Pick(0x4A5257, 0x56635A, 0x40464B));
+    }
+
+    /// <summary>Full, and tied at the top.</summary>
+    static void RubbishBag(this MeshKit kit, int color)
+    {
+        using var soft = kit.At(0, 0, 0);
+        kit.Soft = .5f;
+        kit.Shade = p => .72f + .6f * p.Y;
+        kit.Ink(color, Surface.Smooth).Lathe(0, 0, 0, 8, .85f, (.34f, 0), (.47f, .2f), (.4f, .45f), (.09f, .64f), (.17f, .8f));
     }
 
     public static void Suitcase(this MeshKit kit, int color)
@@ -55,6 +62,26 @@ static partial class Props
         for (int i = 0; i < 6; i++)
             using (kit.At(kit.Range(-1.6f, 1.8f), 0, kit.Range(-1.4f, 1), kit.Range(0, 360)))
                 kit.Ink(kit.Pick(0xD8CBB2, 0x6F8A84, 0x8C7B5C)).Box(0, 0, 0, .6f, .05f, .45f, topX: .8f, topZ: .7f);
+    }
+
+    /// <summary>Lying on its side.</summary>
+    public static void Bicycle(this MeshKit kit, int color)
+    {
+        using var lying = kit.At(0, 0, 0);
+        kit.Open = true;
+        foreach (int side in Sides)
+        {
+            kit.Ink(0x2B2C2E).Lathe(0, .12f, side * .85f, 12, (.68f, 0), (.68f, .1f), (.54f, .1f), (.54f, 0));
+            for (int i = 0; i < 3; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+                Vector3 hub = new(0, .17f, side * .85f), rim = new Vector3(cos, 0, sin) * .56f;
+                kit.Ink(0x9AA2A2, Surface.Smooth).Bar(hub - rim, hub + rim, .06f);
+            }
+        }
+        Vector3 back = new(0, .27f, -.85f), pedals = new(.1f, .27f, 0), saddle = new(-.75f, .27f, -.3f), bars = new(-.8f, .27f, .65f), front = new(0, .27f, .85f);
+        kit.Ink(color, Surface.Smooth).Bar(back, pedals, .11f).Bar(pedals, saddle, .11f).Bar(saddle, back, .09f).Bar(pedals, bars, .11f).Bar(saddle, bars, .11f).Bar(bars, front, .11f);
+        kit.Ink(0x3A322C).Box(-.95f, .2f, -.35f, .2f, .16f, .5f).Bar(bars + new Vector3(-.1f, -.1f, 0), bars + new Vector3(-.15f, .5f, .1f), .09f);
     }
 
     public static void ShoppingTrolley(this MeshKit kit)
@@ -103,18 +130,15 @@ static partial class Props
             kit.Ink(0x7A5D3C).Box(0, .5f, 0, .7f, .06f, .5f);
         }
         else if (kind == 1)
-        {
-            kit.Soft = .4f;
-            kit.Ink(0x34373B, Surface.Smooth).Blob(new(0, .3f, 0), new(.45f, .4f, .42f), .1f, 0);
-        }
-        else if (kind < 5) kit.Ink(0xD9D2C0).Box(0, 0, 0, .42f, .03f, .3f);
+            kit.RubbishBag(0x40464B);
+        else if (kind < 5) kit.Ink(0xD9D2C0).Box(0, 0, 0, .42f, .07f, .3f);
         else if (kind < 7)
             using (kit.At(0, .1f, 0, pitch: 90)) kit.Ink(0x9AA0A0, Surface.Smooth).Lathe(0, 0, 0, 6, (.1f, 0), (.1f, .3f));
         else if (kind < 9) kit.Ink(0x9C8F7C).Box(0, -.05f, 0, kit.Range(.3f, .7f), kit.Range(.2f, .4f), .4f, .08f, .7f, .8f);
         else
             for (int i = 0; i < 5; i++)
                 using (kit.At(kit.Range(-.8f, .8f), 0, kit.Range(-.8f, .8f), kit.Range(0, 360)))
-                    kit.Ink(kit.Pick(0x9C7B42, 0x8F6A3C, 0x8C8A3E)).Box(0, 0, 0, .2f, .02f, .13f);
+                    kit.Ink(kit.Pick(0x9C7B42, 0x8F6A3C, 0x8C8A3E)).Box(0, 0, 0, .2f, .06f, .13f);
     }
 
     public static void BloodStains(this MeshKit kit)

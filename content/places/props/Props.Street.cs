@@ -84,11 +84,12 @@ static partial class Props
     public static void Awning(this MeshKit kit, float width, int cloth, float depth = 1.5f)
     {
         int strips = Math.Max(2, (int)MathF.Round(width / .62f));
-        float strip = width / strips;
+        float strip = width / strips, low = -.95f + kit.Range(-.04f, .04f), edge = -depth * kit.Range(.97f, 1.02f);
         for (int i = 0; i < strips; i++)
         {
             if (kit.Chance(.08f)) continue;
-            float left = i * strip - width / 2, right = left + strip, edge = -depth * kit.Range(.97f, 1.02f), low = -.95f + kit.Range(-.04f, .04f);
+            // neighbours share their corners, or daylight shows through the seams
+            float left = i * strip - width / 2, right = left + strip;
             kit.Ink(i % 2 == 0 ? cloth : 0xDCCBA6, Surface.Smooth);
             kit.Face(new(left, -2, -.2f), new(left, 0, 0), new(right, 0, 0), new(right, low, edge), new(left, low, edge));
             kit.Face(new(left, low, 0), new(left, low, edge), new(right, low, edge), new(right, low - .32f, edge), new((left + right) / 2, low - .42f, edge), new(left, low - .32f, edge));
@@ -101,6 +102,50 @@ static partial class Props
     {
         kit.Ink(0x4A4B4D).Lathe(0, 0, 0, 12, (.78f, 0), (.78f, .025f));
         kit.Ink(0x77777A, Surface.Smooth).Lathe(0, .01f, 0, 12, (.62f, 0), (.62f, .025f));
+    }
+
+    /// <summary>Where rain goes, from the middle of its grating.</summary>
+    public static void Drain(this MeshKit kit, float x, float z)
+    {
+        kit.Ink(0x2E3032).Box(x, 0, z, 1.1f, .05f, .56f);
+        for (int i = -2; i <= 2; i++) kit.Ink(0x6E7272, Surface.Smooth).Box(x + i * .2f, 0, z, .09f, .08f, .5f);
+    }
+
+    /// <summary>A square of soil with a stump, and what grows now that nobody weeds.</summary>
+    public static void TreeBed(this MeshKit kit)
+    {
+        using var bed = kit.At(0, 0, 0);
+        kit.Flat = true;
+        kit.Ink(0xB5AC99).Box(0, 0, 0, 2.1f, .08f, 2.1f);
+        kit.Ink(0x6B6444, Surface.Worn).Box(0, 0, 0, 1.75f, .1f, 1.75f);
+        kit.Ink(0x6E5843, Surface.Worn).Lathe(0, .1f, 0, 8, (.42f, 0), (.33f, .22f));
+        kit.Ink(0xB59A72, Surface.Worn).Lathe(0, .3f, 0, 8, (.28f, 0), (.28f, .05f));
+        for (int i = 0; i < 9; i++)
+            kit.Ink(kit.Pick(Leaf, LightLeaf, DarkLeaf), Surface.Leaf).Tuft(kit.Range(-.7f, .7f), .1f, kit.Range(-.7f, .7f), kit.Range(.4f, .9f), 5, .2f);
+    }
+
+    /// <summary>A string of small flags that hangs through; some are gone.</summary>
+    public static void Pennants(this MeshKit kit, Vector3 from, Vector3 to, int flags)
+    {
+        const float sag = 1.3f;
+        var along = Vector3.Normalize(to - from) * .36f;
+        using var air = kit.At(0, 0, 0);
+        for (int i = 0; i < flags; i++)
+        {
+            Vector3 a = On(i), b = On(i + 1), middle = (a + b) / 2;
+            kit.Flat = true;
+            kit.Ink(0xA89F8C, Surface.Smooth).Bar(a, b, .05f);
+            kit.Flat = false;
+            if (kit.Chance(.12f)) continue;
+            kit.Ink(kit.Pick(0x5F8A84, 0xE6DCC0, 0xA8503F, 0xD8CBB2), Surface.Smooth);
+            foreach (int side in Sides) kit.Face(middle + new Vector3(side * 9, 0, -side * 9), middle - along, middle + along, middle - new Vector3(kit.Range(-.15f, .15f), .95f, 0));
+        }
+
+        Vector3 On(int i)
+        {
+            float part = (float)i / flags;
+            return Vector3.Lerp(from, to, part) - new Vector3(0, sag * 4 * part * (1 - part), 0);
+        }
     }
 
     public static void MarketStall(this MeshKit kit, int cloth, bool torn)

@@ -74,8 +74,7 @@ static class Traces
     /// <summary>A bicycle, a bear, and a game chalked on the ground.</summary>
     static void ChalkGame(MeshKit kit)
     {
-        foreach (int side in new[] { -1, 1 }) kit.Ink(0x2B2C2E).Lathe(0, .12f, side * .85f, 11, (.62f, 0), (.62f, .09f), (.5f, .1f));
-        kit.Ink(0x54706A, Surface.Smooth).Bar(new(0, .25f, -.85f), new(.3f, .25f, .1f), .1f).Bar(new(.3f, .25f, .1f), new(0, .25f, .85f), .1f).Bar(new(0, .25f, .85f), new(-.7f, .3f, .7f), .08f);
+        kit.Bicycle(0x54706A);
         kit.Ink(0xA57C50, Surface.Smooth).Blob(new(1.6f, .35f, .3f), new(.26f, .32f, .24f), 0, 0).Blob(new(1.6f, .78f, .3f), new(.2f, .2f, .18f), 0, 0);
         kit.Flat = true;
         for (int i = 0; i < 6; i++) kit.Ink(0xCFC9BA, Surface.Paint).Box(-2.05f, 0, -2.4f + i * .8f, .7f, .06f, .7f);
