@@ -38,9 +38,11 @@ public class RunTests
         for (int i = -1; i <= 1; i++) Use.MBOpen(csManager.CellId(SmallCity.Middle + i, SmallCity.Middle + 1));
         // Somebody who died at the default cell begins there again; one cell on, in the neighbourhood.
         Use.GetPI().SetMap(SmallCity.Middle + 1, SmallCity.Middle);
+        float clock = Use.GetEI().time_day;
         csManager.obj_this.Send("ReStart");
         TestGame.RunUntil(() => Manager.ok_game, 60);
         Assert.Equal((SmallCity.Middle + 1, true), (csManager.mapinfo[1, 1].map_z, csManager.mapinfo[1, 1].map_x is SmallCity.Middle));
+        Assert.InRange((Use.GetEI().time_day - clock + 86400) % 86400, 1.5f * 3600, 7.7f * 3600);
         Assert.True(Player.life > 0 && csManager.obj_player.Get<csPlayer>()!.this_action == csHuman.ActionState.Idle);
         Assert.Equal(3, Use.GIDW(Player.weaponslot[0]).type);
         var body = csManager.obj_fieldboss.GetAllBelow<csActveObj>().Single(thing => thing.num_myitem == box).Object;

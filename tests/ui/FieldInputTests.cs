@@ -70,12 +70,17 @@ public class FieldInputTests
         ui.Object.Send("PlayerNameChange");
         var field = ui.Object.Need("Root/NameInput/Label_In");
         Tap(ScreenPoint(field));
+        Engine.TellFocus(true);
+        Assert.False(ui.ok_pause);
         Input.Type("Cecil");
         Typist.Hit(Key.C);
         Typist.Hit(Key.Return);
         Assert.Equal("Cecil", Use.GetPI().name);
         Assert.True(ui.ok_playrinfo);
         Assert.Equal("", player.Heard());
+        // Whoever comes back to the window finds the game as they left it.
+        Engine.TellFocus(true);
+        Assert.True(ui.ok_pause);
     }
 
     [Fact]

@@ -36,6 +36,27 @@ public class HudTests
         int Waiting() => ((string[])[gun, other]).Sum(id => csBank.Obj_Bank[Use.ItemBankName(2, id, 2)].Count);
     }
 
+    [Fact]
+    public void The_hud_says_how_the_player_is()
+    {
+        var gun = World.Item(1, Row(weapon => weapon.type == 2));
+        player.weaponslot[0] = gun;
+        player.carryitem.RemoveAll(id => Use.GIDU(id) is { type: 101 });
+        foreach (int rounds in (int[])[20, 30]) player.carryitem.Add(World.Stack(GameData.AmmunitionRow(Use.GIDW(gun).ammo), rounds, 60));
+        (player.life, player.lifewound, player.mental) = (0.25f * player.lifemax, 0.5f * player.lifemax, 0.75f * player.mentalmax);
+        player.buff.Clear();
+        player.GetBuff(8, 2);
+        TestGame.Run(0.2f);
+        Assert.Equal("50", Hud("BottomUI/Button_Reload/Label_Text_1").Get<Label>()!.Text);
+        foreach (var (bar, part) in new[] { ("LifeSub/Life", 0.25f), ("LifeSub/Wound", 0.5f), ("MentalSub/Mental", 0.75f) })
+            Assert.Equal(part, Hud("TopLeftUI/StateBoss/" + bar).Get<Sprite>()!.Fill, 0.03f);
+        var bleeding = Hud("TopLeftUI/BuffSub/BuffObj_0");
+        Assert.Equal((true, "2"), (bleeding.Active, bleeding.Need<Label>("Label_Text_1").Text));
+        player.buff.Clear();
+        TestGame.Run(0.1f);
+        Assert.False(bleeding.Active);
+    }
+
     static int Row(Func<GameData.WeaponData, bool> test) => BaseData.WeaponData.Keys.First(row => test(Use.GIDW(World.Item(1, row))));
 
     [Fact]
@@ -55,6 +76,8 @@ public class HudTests
         player.AHD.achi_fitness = 1;
         int strength = player.state_strength;
         ui.TotalMenuOpen(1);
+        // What was planned and not decided is forgotten.
+        player.AHD.state_willpoweradd = 3;
         ui.Object.Send("PlayerUpStateOpen");
         foreach (int stat in (int[])[2, 2, 2, 1, 1]) ui.Object.Send("PlayerUpStateUp", stat);
         // Fitness has an end, and there were three points.

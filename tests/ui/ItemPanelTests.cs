@@ -192,6 +192,46 @@ public class ItemPanelTests
             .Where(button => button.Object.Active).Select(button => button.Object.Name["Button_".Length..]));
     }
 
+    /// <summary>Everything is at hand once, nothing broken ever, and what goes into a box leaves the hand.</summary>
+    [Fact]
+    public void What_is_at_hand()
+    {
+        string rifle = Carry(World.Item(1, Rifle)), knife = Carry(World.Item(1, Knife)), water = Carry(World.Stack(Water, 3)), jacket = Carry(World.Item(3, Jacket));
+        var hands = player.weaponslot[0];
+        Use.GIDW(knife).durathis = 0;
+        ui.TotalMenuOpen(2);
+        TestGame.Run(0.1f);
+        foreach (var (item, kind) in new[] { (rifle, "Weapon"), (knife, "Weapon"), (water, "UseItem") })
+        {
+            Finger.TapItem("Inventory", item);
+            for (int slot = 0; slot < 2; slot++) Finger.Tap($"Inventory/ActionSub_0/{kind}/Button_Quick_{slot}");
+        }
+        Assert.Equal([hands, rifle], player.weaponslot);
+        Assert.Equal(["", water], player.quickslot);
+
+        Finger.TapItem("Inventory", jacket);
+        Finger.Tap("Inventory/ActionSub_0/Costume/Button_DressUp");
+        TestGame.Run(4);
+        Assert.Equal(jacket, player.usecostume);
+
+        var box = Open(6);
+        Finger.TapItem("Inventory", rifle);
+        Finger.Tap("Inventory/ActionSub_0/Weapon/Button_PutIn");
+        Assert.Equal([hands, hands], player.weaponslot);
+        Assert.Equal([rifle], Use.GIDA(box).carryitem);
+    }
+
+    [Fact]
+    public void The_last_bite_leaves_an_empty_box()
+    {
+        var water = World.Stack(Water, 1);
+        var box = Open(6, water);
+        Finger.TapItem("Box", water);
+        Finger.Tap("Box/ActionSub_0/Button_Eat");
+        Assert.Empty(Use.GIDA(box).carryitem);
+        Assert.Equal("", ui.num_boxthisitem);
+    }
+
     /// <summary>Choices end with what was chosen, and models go back to the pool.</summary>
     [Fact]
     public void The_card_goes_back_to_the_clothes()

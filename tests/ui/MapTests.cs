@@ -48,6 +48,19 @@ public class MapTests
         }
     }
 
-    HashSet<Vector3> Marks() => [.. ui.Object.Need("Root/Map/MarkerSubPanel/MarkerSub").GetAllBelow<Sprite>()
-        .Where(sprite => sprite is { Enabled: true, Name: "Icon_90" }).Select(sprite => sprite.Object.Parent!.LocalPosition)];
+    [Fact]
+    public void The_place_of_the_last_death_is_marked()
+    {
+        Use.GetPI().SetDeadPos(ui.this_code);
+        csManager.tr_player.Position += new Vector3(20, 0, 0);
+        ui.Object.Send("PlayerMapDir", 0);
+        var mark = Assert.Single(Marks("Icon_118"));
+        Assert.InRange(Vector3.Distance(mark, new(-12.8f, 0, 0)), 0, 0.7f);
+        // A cell to the east comes into view, and everything moves to the west.
+        ui.Object.Send("PlayerMapDir", 3);
+        Assert.Equal(mark.X - 64, Assert.Single(Marks("Icon_118")).X, 0.1f);
+    }
+
+    HashSet<Vector3> Marks(string icon = "Icon_90") => [.. ui.Object.Need("Root/Map/MarkerSubPanel/MarkerSub").GetAllBelow<Sprite>()
+        .Where(sprite => sprite.Enabled && sprite.Name == icon).Select(sprite => sprite.Object.Parent!.LocalPosition)];
 }

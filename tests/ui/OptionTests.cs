@@ -29,6 +29,43 @@ public class OptionTests
     }
 
     [Fact]
+    public void A_switch_is_seen_and_heard_at_once()
+    {
+        var place = csManager.tr_player.Parent!.Parent!;
+        place.Send("InstanceGen", new object[] { 2, 1, 1, 1, csManager.tr_player.LocalPosition + Vector3.UnitX, Vector3.Zero });
+        var thing = place.Need("Obj").Children[^1].Need<Renderer>("NameText");
+        var bar = Engine.Root.GetAllBelow<csBrain>(inactive: false)[0].Object.Need("StateUIBoss/StateUISub/LifeObj");
+        var sounds = csManager.obj_this.Need("Game");
+        foreach (var (option, isOn) in new (string, Func<bool>)[]
+        {
+            ("SwitchSound", () => !sounds.Need<AudioSource>("EnvirSoundSys/RainHeavy").Mute),
+            ("SwitchMusic", () => !sounds.Need<AudioSource>("MusicSys/Main").Mute),
+            ("SwitchLife", () => bar.Active),
+            ("SwitchName", () => thing.Enabled),
+        })
+        {
+            ui.Send(option);
+            bool after = isOn();
+            ui.Send(option);
+            Assert.Equal((option, !after), (option, isOn()));
+        }
+    }
+
+    [Fact]
+    public void The_window_takes_the_size_that_was_chosen_now_and_at_the_next_start()
+    {
+        ui.Send("SwitchDisplay");
+        ui.Send("DisplayOptionActiveUI", 1);
+        ui.Send("DisplayOptionActiveUI", 1);
+        TestGame.Run(0.1f);
+        Assert.Equal(new(1600, 900), Screen.Size);
+        Screen.Resize(1280, 720);
+        TestGame.Restart();
+        TestGame.ToTitle();
+        Assert.Equal(new(1600, 900), Screen.Size);
+    }
+
+    [Fact]
     public void The_attack_button_follows_the_attack_mode()
     {
         var heard = ui.Add<Spy>();
@@ -86,5 +123,8 @@ public class OptionTests
         Assert.Equal(Use.GetLocalOri(1471, 2), ui.Need<Label>("Root/Map/Caption").Text);
         TestGame.Ui.TotalMenuOpen(8);
         Assert.Equal(Use.GetLocalOri(1476, 2), ui.Need<Label>("Root/Achievement/Caption").Text);
+        TestGame.Restart();
+        TestGame.ToTitle();
+        Assert.Equal(2, BaseData.language);
     }
 }

@@ -88,8 +88,13 @@ public class WorldPanelTests
         Assert.False(Ok.Enabled);
         Use.MBOpen("1003");
         player.state_willpower = 200;
-        TestGame.Run(0.1f);
-        Assert.True(Ok.Enabled);
+        float fed = player.steminamax;
+        foreach (var (battery, food, allowed) in new[] { (1, 1, false), (0, fed, false), (2, fed, true) })
+        {
+            (Use.GIDU(batteries).amount, player.steminahungry) = (battery, food);
+            TestGame.Run(0.1f);
+            Assert.Equal(allowed, Ok.Enabled);
+        }
 
         Finger.Tap("Subway/Button_Ok");
         Assert.Equal(("ride 2", 1, 1f), (orders.Last, Use.GIDU(batteries).amount, Time.Scale));

@@ -211,7 +211,10 @@ public class JourneyTests
         Finish();
         TestGame.Ui.TotalMenuOpen(5);
         TestGame.Run(0.1f);
-        Assert.False(TestGame.Ui.Object.Need<TouchBox>("Root/GoOther/Emergency/Button_Ok").Enabled);
+        var again = TestGame.Ui.Object.Need<TouchBox>("Root/GoOther/Emergency/Button_Ok");
+        Assert.False(again.Enabled);
+        TestGame.Run(10);
+        Assert.True(again.Enabled);
 
         static void Choose(string offer)
         {

@@ -92,6 +92,7 @@ public class StreetTests
                 live.Add(cell.num_mymap);
             }
         Assert.Equal(9, csManager.obj_fieldboss.ChildCount);
+        Assert.InRange(Vector3.Distance(csManager.tr_camerasys.Position, csManager.tr_player.Position), 0, 3);
         Assert.Equal(csManager.mapinfo[1, 1].map, csManager.tr_player.Parent!.Parent);
     }
 }
