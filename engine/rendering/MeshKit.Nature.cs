@@ -42,10 +42,7 @@ public sealed partial class MeshKit
     {
         var shade = Shade;
         Shade = p => .55f + .6f * (p.Y - y) / height;
-        // broadside to the camera, however the frame is turned
-        Matrix4x4.Invert(Place, out var back);
-        var across = Vector3.TransformNormal(new(.7071f, 0, -.7071f), back);
-        across = Vector3.Normalize(across with { Y = 0 });
+        var across = Broadside();
         for (int i = 0; i < blades; i++)
         {
             var (sin, cos) = MathF.SinCos(Range(0, MathF.Tau));
@@ -58,6 +55,14 @@ public sealed partial class MeshKit
         }
         Shade = shade;
         return this;
+    }
+
+    /// <summary>The level direction that runs along the screen, however the frame is turned: thin things show their width.</summary>
+    public Vector3 Broadside()
+    {
+        Matrix4x4.Invert(Place, out var back);
+        var across = Vector3.TransformNormal(new(.7071f, 0, -.7071f), back);
+        return Vector3.Normalize(across with { Y = 0 });
     }
 
     /// <summary>Does something at chance places of a rectangle.</summary>

@@ -41,7 +41,8 @@ sealed partial class Cell
             case Paving.Gravel: WheelTracks(kit); break;
             default: Asphalt(kit); break;
         }
-        if (kit.Chance(.5f)) Puddle(kit, kit.Range(-3, 3), kit.Range(12, 44));
+        if (kit.Chance(.5f))
+            using (kit.At(kit.Range(-3, 3), .025f, kit.Range(12, 44))) kit.Puddle(1.6f, 1, District.RoadColor - 0x151514);
         if (District.Road != Paving.Gravel)
             using (kit.At(kit.Range(-2, 2), 0, kit.Range(10, 40))) kit.Manhole();
     }
@@ -93,13 +94,6 @@ sealed partial class Cell
         for (float z = 4.5f; z < 49; z += 1.6f)
             if (kit.Chance(.75f))
                 using (kit.At(kit.Range(-.6f, .6f), 0, z)) kit.Grass(kit.Range(.5f, 1), District.RoadColor - 0x060A0C);
-    }
-
-    static void Puddle(MeshKit kit, float x, float z)
-    {
-        // a hard edge and a darker bank, or it looks like fog
-        kit.Ink(0x545354).Patch(x, .034f, z, 1.9f, 1.2f, 16, .25f);
-        kit.Ink(0x45565E, Surface.Glass).Patch(x, .042f, z, 1.5f, .9f, 18, .3f);
     }
 
     void Gutters(MeshKit kit)

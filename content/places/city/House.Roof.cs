@@ -162,13 +162,13 @@ sealed partial class House
             for (int i = 0; i < wide * deep / 22; i++)
                 kit.Ink(kit.Pick(0x6E6B68, 0x8A867E, 0x75716C)).Patch(kit.Range(-wide, wide) * .42f, .02f + i * .002f, kit.Range(-deep, deep) * .42f, kit.Range(.8f, 2), kit.Range(.6f, 1.6f), 8, .25f);
         }
-        for (int i = 0; i < wide * deep / 42; i++)
+        for (int i = 0; i < wide * deep / 30; i++)
             using (kit.At(kit.Range(-wide, wide) * .4f, 0, kit.Range(-deep, deep) * .4f, kit.Pick(0, 90))) RoofThing();
     }
 
     void RoofThing()
     {
-        switch (kit.Random.Next(8))
+        switch (kit.Random.Next(10))
         {
             case 0:
                 kit.Ink(0xB9B6AC, Surface.Smooth).Box(0, 0, 0, 2.2f, 1.3f, 1.5f, .08f);
@@ -178,7 +178,7 @@ sealed partial class House
                 kit.Ink(0x8E9490, Surface.Smooth).Lathe(0, 0, 0, 7, (.25f, 0), (.25f, 1), (.45f, 1.05f), (.1f, 1.4f));
                 break;
             case 2: // a water tank
-                kit.Ink(Props.Wood, Surface.Worn).Lathe(0, 1.4f, 0, 10, (1.2f, 0), (1.2f, 2), (.1f, 2.7f));
+                kit.Ink(0x7C6E5A, Surface.Worn).Lathe(0, 1.4f, 0, 10, (1.2f, 0), (1.2f, 2), (.1f, 2.7f));
                 foreach (int x in sides)
                     foreach (int z in sides)
                         kit.Box(x * .8f, 0, z * .8f, .16f, 1.4f, .16f);
@@ -194,7 +194,25 @@ sealed partial class House
             case 5:
                 kit.Grass(kit.Range(.7f, 1.4f));
                 break;
-            case 6: // an aerial
+            case 6: // a parasol, and who sat below it had the best view
+                kit.Ink(0x8E9490, Surface.Smooth).Bar(new(0, 0, 0), new(0, 2.5f, 0), .08f);
+                int cloth = kit.Pick(style.Cloths);
+                for (int i = 0; i < 8; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+                    var (next, along) = MathF.SinCos((i + 1) * MathF.Tau / 8);
+                    kit.Ink(i % 2 == 0 ? cloth : 0xDCCBA6, Surface.Smooth).Face(new(0, 0, 0), new(0, 2.6f, 0), new(cos * 1.4f, 2, sin * 1.4f), new(along * 1.4f, 2, next * 1.4f));
+                }
+                using (kit.At(-1.5f, 0, -.5f, kit.Range(100, 200))) kit.Chair(0x8C7B5C);
+                break;
+            case 7: // a sign for those who fly: nobody did
+                using (kit.At(0, .05f, 0, 45))
+                {
+                    kit.Flat = true;
+                    kit.Ink(0xD8D2C0, Surface.Smooth).Box(0, 0, 0, 3, .05f, .6f).Box(0, .01f, 0, .6f, .06f, 3);
+                }
+                break;
+            case 8: // an aerial
                 kit.Ink(0x55585A, Surface.Smooth).Bar(new(0, 0, 0), new(0, 3.4f, 0), .09f);
                 for (int i = 0; i < 4; i++) kit.Bar(new(-.8f + i * .1f, 2.2f + i * .35f, 0), new(.8f - i * .1f, 2.2f + i * .35f, 0), .06f);
                 break;

@@ -42,9 +42,10 @@ static partial class Props
     static void RubbishBag(this MeshKit kit, int color)
     {
         using var soft = kit.At(0, 0, 0);
-        kit.Soft = .5f;
-        kit.Shade = p => .72f + .6f * p.Y;
-        kit.Ink(color, Surface.Smooth).Lathe(0, 0, 0, 8, .85f, (.34f, 0), (.47f, .2f), (.4f, .45f), (.09f, .64f), (.17f, .8f));
+        kit.Soft = .3f;
+        kit.Shade = p => .75f + .6f * p.Y;
+        kit.Ink(color, Surface.Smooth).Blob(new(0, .26f, 0), new(.5f, .36f, .42f), .16f, 0);
+        kit.Lathe(.05f, .48f, 0, 5, (.2f, 0), (.06f, .12f), (.15f, .24f));
     }
 
     public static void Suitcase(this MeshKit kit, int color)
@@ -59,9 +60,53 @@ static partial class Props
     {
         using (kit.At(-.8f, 0, .3f, 25)) kit.Suitcase(0x7A3F36);
         using (kit.At(.8f, 0, -.3f, -40)) kit.Suitcase(0x55677A);
-        for (int i = 0; i < 6; i++)
-            using (kit.At(kit.Range(-1.6f, 1.8f), 0, kit.Range(-1.4f, 1), kit.Range(0, 360)))
-                kit.Ink(kit.Pick(0xD8CBB2, 0x6F8A84, 0x8C7B5C)).Box(0, 0, 0, .6f, .05f, .45f, topX: .8f, topZ: .7f);
+        for (int i = 0; i < 4; i++)
+            using (kit.At(kit.Range(-1.6f, 1.8f), i * .03f, kit.Range(-1.6f, 1), kit.Range(0, 360))) kit.Garment();
+    }
+
+    /// <summary>A shirt or a pair of trousers, lying as it fell.</summary>
+    public static void Garment(this MeshKit kit)
+    {
+        using var lying = kit.At(0, 0, 0);
+        kit.Flat = true;
+        kit.Ink(kit.Pick(0xD8CBB2, 0x6F8A84, 0x8C7B5C, 0x8C4A50, 0x55677A, 0xC0A468), Surface.Smooth);
+        if (kit.Chance(.6f))
+        {
+            kit.Box(0, 0, 0, .66f, .09f, .86f, .02f);
+            foreach (int side in Sides) kit.Bar(new(side * .25f, .04f, .3f), new(side * kit.Range(.55f, .75f), .04f, kit.Range(-.25f, .45f)), .24f, .07f);
+            kit.Ink(0x3A3E42).Box(0, .05f, .36f, .24f, .05f, .13f);
+        }
+        else
+        {
+            kit.Box(0, 0, .45f, .58f, .09f, .26f, .02f);
+            foreach (int side in Sides) kit.Bar(new(side * .16f, .04f, .45f), new(side * kit.Range(.15f, .45f), .04f, -.55f), .27f, .07f);
+        }
+    }
+
+    /// <summary>Still water with a damp rim.</summary>
+    /// <param name="damp">The wet ground beside it.</param>
+    public static void Puddle(this MeshKit kit, float width, float depth, int damp)
+    {
+        const int sides = 20;
+        using var still = kit.At(0, 0, 0);
+        kit.Flat = true;
+        float first = kit.Range(0, MathF.Tau), second = kit.Range(0, MathF.Tau);
+        Layer(damp, Surface.Worn, 1.1f, 0);
+        Layer(0x4E6068, Surface.Glass, 1, .01f);
+        var streak = kit.Broadside() * width * .3f;
+        foreach (var at in new Vector3[] { new(.1f * width, .02f, .2f * depth), new(-.3f * width, .02f, -.2f * depth) })
+            kit.Ink(0x9DB0B4, Surface.Smooth).Face(new(0, -1, 0), at - streak, at + new Vector3(.03f, 0, .03f), at + streak, at - new Vector3(.03f, 0, .03f));
+
+        void Layer(int color, Surface surface, float size, float y)
+        {
+            Span<Vector3> rim = stackalloc Vector3[sides];
+            for (int i = 0; i < sides; i++)
+            {
+                float turn = i * MathF.Tau / sides, away = size * (1 + .16f * MathF.Sin(2 * turn + first) + .12f * MathF.Sin(3 * turn + second));
+                rim[i] = new(MathF.Cos(turn) * width * away, y, MathF.Sin(turn) * depth * away);
+            }
+            kit.Ink(color, surface).Face(new(0, y - 1, 0), rim);
+        }
     }
 
     /// <summary>Lying on its side.</summary>

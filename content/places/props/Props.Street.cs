@@ -128,7 +128,7 @@ static partial class Props
     public static void Pennants(this MeshKit kit, Vector3 from, Vector3 to, int flags)
     {
         const float sag = 1.3f;
-        var along = Vector3.Normalize(to - from) * .36f;
+        var half = kit.Broadside() * .34f;
         using var air = kit.At(0, 0, 0);
         for (int i = 0; i < flags; i++)
         {
@@ -138,7 +138,7 @@ static partial class Props
             kit.Flat = false;
             if (kit.Chance(.12f)) continue;
             kit.Ink(kit.Pick(0x5F8A84, 0xE6DCC0, 0xA8503F, 0xD8CBB2), Surface.Smooth);
-            foreach (int side in Sides) kit.Face(middle + new Vector3(side * 9, 0, -side * 9), middle - along, middle + along, middle - new Vector3(kit.Range(-.15f, .15f), .95f, 0));
+            foreach (int side in Sides) kit.Face(middle + Vector3.Cross(half, Vector3.UnitY) * side, middle - half, middle + half, middle - new Vector3(kit.Range(-.15f, .15f), .95f, 0));
         }
 
         Vector3 On(int i)

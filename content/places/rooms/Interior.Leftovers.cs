@@ -48,7 +48,12 @@ sealed partial class Interior
         switch (happening)
         {
             case Happening.Flight:
-                for (int i = 0; i < 3; i++) at(.6f, () => Clothes(kit));
+                for (int i = 0; i < 3; i++)
+                    at(.6f, () =>
+                    {
+                        kit.Garment();
+                        using (kit.At(.5f, .04f, kit.Range(-.3f, .3f), kit.Range(0, 360))) kit.Garment();
+                    });
                 break;
             case Happening.LastStand:
                 at(1.3f, () =>
@@ -64,8 +69,8 @@ sealed partial class Interior
                 using (kit.At(camp.X + 1.4f, .05f, camp.Y)) Candles(kit);
                 break;
             case Happening.Nature:
-                for (int i = 0; i < 4; i++) at(.8f, () => kit.Grass(kit.Range(.5f, 1.1f)));
-                at(1.2f, () => Puddle(kit));
+                for (int i = 0; i < 4; i++) at(.8f, () => kit.Grass(kit.Range(.4f, .9f), 0x85876A, kit.Random.Next(5, 9)));
+                at(1.2f, () => kit.Puddle(1.2f, .9f, 0xA3A294));
                 break;
             case Happening.Looted:
                 for (int i = 0; i < 3; i++) at(.6f, () => Emptied(kit));
@@ -82,14 +87,6 @@ sealed partial class Interior
         }
         kit.Flat = true;
         for (int i = 0; i < 2; i++) HomeFurniture.Sheet(kit, i * .4f, i * .012f, kit.Range(-.3f, .3f));
-    }
-
-    static void Clothes(MeshKit kit)
-    {
-        kit.Vary = .08f;
-        for (int i = 0; i < 2; i++)
-            using (kit.At(i * .5f, 0, kit.Range(-.3f, .3f), kit.Range(0, 360)))
-                kit.Smooth(kit.Pick(0x5E7F80, 0x8C4A50, 0xA8A08E, 0x6B7A58, 0xC0A468)).Box(0, 0, 0, .9f, .08f, .7f, .03f).Box(-.55f, 0, .2f, .4f, .07f, .24f).Box(.55f, 0, .2f, .4f, .07f, .24f);
     }
 
     static void Casings(MeshKit kit)
@@ -109,13 +106,6 @@ sealed partial class Interior
         for (int i = 0; i < 3; i++) kit.Smooth(kit.Pick(0x9C4A3C, 0xB4BAB8, Leaf)).Disc(.7f, 0, -.5f + i * .34f, .13f, .3f, 7);
         kit.Smooth(0x7A6A50);
         using (kit.At(-.1f, 0, -.9f, 20)) kit.Box(0, 0, 0, .7f, .5f, .5f, .1f);
-    }
-
-    static void Puddle(MeshKit kit)
-    {
-        kit.Flat = true;
-        kit.Ink(0x5E5A50).Patch(0, 0, 0, 1.5f, 1.1f, 16, .25f);
-        kit.Ink(0x4A5E64, Surface.Glass).Patch(0, .015f, 0, 1.2f, .85f, 18);
     }
 
     /// <summary>A box turned out, or books on the floor.</summary>

@@ -57,8 +57,8 @@ vec3 surface(vec4 c, vec3 w, vec3 n, float sun, vec3 extra, out vec3 dim) {
     vec3 more = skyColor * (kind > 0.3 ? rim * rim * rim * (1.0 - rough) : 0.0) * (0.10 + 0.25 * a);
     if (kind > 0.55 && kind < 0.7) {
         // a sharp streak on panes; on water it runs out
-        float streak = abs(fract((w.x - w.z) * 0.16 + w.y * 0.22) - 0.5), edge = n.y > 0.9 ? 0.16 : 0.002;
-        more += skyColor * max(open, 0.3) * mix(0.2, 0.05, smoothstep(0.16 - edge, 0.16 + edge, streak));
+        float streak = abs(fract((w.x - w.z) * 0.16 + w.y * 0.22) - 0.5);
+        more += skyColor * max(open, 0.3) * (n.y > 0.9 ? 0.15 - 0.14 * streak : streak < 0.16 ? 0.2 : 0.05);
     }
 
     float facing = dot(n, sunWay);
