@@ -6,7 +6,7 @@ public static class Display
     /// <summary>The light from above, from the sides and from the ground.</summary>
     public static Color Sky = new(.925f, .925f, .925f), Equator = new(.725f, .725f, .725f), Ground = new(.2f, .2f, .25f);
 
-    /// <summary>0 to 3; below 2 fewer lamps light one place at a time.</summary>
+    /// <summary>0 to 3; below 2 fewer lamps light people.</summary>
     public static int Quality = 2;
 
     /// <summary>Light spills over the edges of what shines.</summary>

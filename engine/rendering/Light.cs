@@ -29,20 +29,29 @@ public sealed class Light : Listed<Light>
     /// <summary>A flash, or a lamp in somebody's hand: it never stands long enough to become part of the kept picture.</summary>
     public bool Fleeting;
 
-    /// <summary>Told where a lamp went on or off.</summary>
+    /// <summary>Told where a lamp went on or off, or has changed.</summary>
     internal static event Action<Light>? Switched;
 
-    /// <summary>Its strength with the flicker taken out.</summary>
-    internal float Mean { get; private set; }
+    /// <summary>Its strength in the kept picture: without the flicker, and changed in steps, so that tiles of different moments fit.</summary>
+    internal float Kept { get; private set; }
+
+    // with the flicker taken out
+    float mean;
 
     /// <summary>Its colour as light: authors choose it as they see it on the screen.</summary>
     internal Vector3 Radiance(float intensity) => Color.Rgb * Color.Rgb * (2 * intensity);
 
-    internal void Ease(float seconds) => Mean += (Intensity - Mean) * MathF.Min(1, seconds * .8f);
+    internal void Ease(float seconds)
+    {
+        mean += (Intensity - mean) * MathF.Min(1, seconds * .8f);
+        if (MathF.Abs(mean - Kept) <= Kept * .15f + .1f) return;
+        Kept = mean;
+        Switched?.Invoke(this);
+    }
 
     protected override void Activated()
     {
-        Mean = Intensity;
+        Kept = mean = Intensity;
         base.Activated();
         Switched?.Invoke(this);
     }

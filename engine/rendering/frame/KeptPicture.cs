@@ -13,6 +13,9 @@ sealed class KeptPicture
     // Redrawing more than this at once is felt: a house that turns to glass touches thirty tiles.
     const int ChangedAtOnce = 3;
 
+    /// <summary>Light alone costs less, and its edges show.</summary>
+    const int LitAtOnce = 12;
+
     public readonly ViewPlane Plane;
     public readonly uint Color, Normal, Depth, Lit, Dim;
 
@@ -76,7 +79,7 @@ sealed class KeptPicture
 
     void FindOldLight(int left, int bottom)
     {
-        while (again.Count > 0 && todo.Count < ChangedAtOnce)
+        while (again.Count > 0 && todo.Count < LitAtOnce)
         {
             if (map.Holds(again[^1])) todo.Add(again[^1]);
             again.RemoveAt(again.Count - 1);

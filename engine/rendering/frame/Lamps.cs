@@ -2,11 +2,11 @@ namespace Wick;
 
 /// <summary>
 /// The lights that stand still are part of the kept picture, at the strength they have on average; what flickers and what
-/// moves shows among the effects. Each tile takes the nearest six, so that none ever pops into a picture.
+/// moves shows among the effects. Each tile takes the nearest eight, so that none ever pops into a picture.
 /// </summary>
 static class Lamps
 {
-    public const int Most = 6;
+    public const int Most = 8;
 
     // half a tile, and the lamp's height over what it lights
     const float Margin = 6;
@@ -21,7 +21,7 @@ static class Lamps
         int count = 0;
         foreach (var light in Light.All)
         {
-            if (light.Kind != LightKind.Point || light.Fleeting || light.Mean <= .01f) continue;
+            if (light.Kind != LightKind.Point || light.Fleeting || light.Kept <= .01f) continue;
             var at = light.Object.Position;
             if (Place.FloorOf(at.Y) != origin.Y) continue;
             // from the line of sight, against the lamp's reach
@@ -35,7 +35,7 @@ static class Lamps
                 if (i < Most) (distances[i], places[i], colors[i]) = (distances[i - 1], places[i - 1], colors[i - 1]);
                 i--;
             }
-            if (i < Most) (distances[i], places[i], colors[i]) = (far, new(at - origin, light.Range), light.Radiance(light.Mean));
+            if (i < Most) (distances[i], places[i], colors[i]) = (far, new(at - origin, light.Range), light.Radiance(light.Kept));
         }
         return count;
     }

@@ -62,9 +62,9 @@ public sealed partial class WorldPicture
         }
     }
 
-    void SetLamps(ShaderProgram program, Vector3 near)
+    void SetLamps(ShaderProgram program, Vector3 near, int most)
     {
-        int count = Math.Min(Lamps.Nearest(near + origin, origin, lampsAt, lampColors), Display.Quality < 2 ? 3 : Lamps.Most);
+        int count = Math.Min(Lamps.Nearest(near + origin, origin, lampsAt, lampColors), most);
         program.Set("lamps", count);
         if (count == 0) return;
         program.Set("lampAt", lampsAt.AsSpan(0, count));
@@ -77,7 +77,7 @@ public sealed partial class WorldPicture
         lightTile.Use().Set("unview", back);
         // the ground in the middle of the tile
         float x = middle.X / .7071f, z = (middle.Y - 1.4f) / .507f;
-        SetLamps(lightTile, new((x + z) / 2, 0, (z - x) / 2));
+        SetLamps(lightTile, new((x + z) / 2, 0, (z - x) / 2), Lamps.Most);
         Rlgl.EnableVertexArray(triangle);
         Rlgl.DrawVertexArray(0, 3);
     }
@@ -180,7 +180,7 @@ public sealed partial class WorldPicture
         if (people > 0)
         {
             Prepare(lightPeople, targets.Color, targets.Normal, targets.Depth);
-            SetLamps(lightPeople, focus);
+            SetLamps(lightPeople, focus, Display.Quality < 2 ? 3 : 6);
             lightPeople.Set("shaded", hour.LongShadows ? 1f : 0f);
             lightPeople.Set("torchOn", torch.On ? 1f : 0f);
             areas.Draw(0, people);

@@ -1,6 +1,6 @@
 // Everything that light does to a surface. `sun` says how much of it arrives; `dim` is the same place without it.
-uniform vec4 lampAt[6];                    // the fourth is the reach
-uniform vec3 lampColor[6];
+uniform vec4 lampAt[8];                    // the fourth is the reach
+uniform vec3 lampColor[8];
 uniform int lamps;
 uniform float wet, evening;
 
