@@ -44,7 +44,7 @@ sealed partial class Cell
         if (kit.Chance(.5f))
             using (kit.At(kit.Range(-3, 3), .025f, kit.Range(12, 44))) kit.Puddle(1.6f, 1, District.RoadColor - 0x151514);
         if (District.Road != Paving.Gravel)
-            using (kit.At(kit.Range(-2, 2), 0, kit.Range(10, 40))) kit.Manhole();
+            using (kit.At(kit.Range(-2, 2), District.Road == Paving.Concrete ? .04f : 0, kit.Range(10, 40))) kit.Manhole();
     }
 
     void Asphalt(MeshKit kit)
@@ -75,12 +75,13 @@ sealed partial class Cell
     void ConcreteSlabs(MeshKit kit)
     {
         kit.Vary = .045f;
+        kit.Ink(District.RoadColor - 0x282826).Face(new(0, -1, 9), new(-5, .008f, 5), new(5, .008f, 5), new(5, .008f, 50), new(-5, .008f, 50));
         for (float z = 5; z < 50; z += 5)
             foreach (int side in new[] { -1, 1 })
             {
-                float x = side * 2.5f, half = 2.44f, tilt = kit.Range(0, .03f);
+                float x = side * 2.5f, half = 2.42f, tilt = kit.Range(0, .03f);
                 kit.Ink(District.RoadColor + kit.Pick(0x0B0A08, 0x060504, 0x100E0B)).Face(new(x, -1, z + 2.5f),
-                    new(x - half, .02f, z + .06f), new(x + half, .02f + tilt, z + .06f), new(x + half, .02f, z + 4.94f), new(x - half, .02f + tilt, z + 4.94f));
+                    new(x - half, .02f, z + .08f), new(x + half, .02f + tilt, z + .08f), new(x + half, .02f, z + 4.92f), new(x - half, .02f + tilt, z + 4.92f));
                 if (kit.Chance(.45f)) kit.Ink(Props.Leaf, Surface.Leaf).Tuft(x - side * 2.5f, 0, z + kit.Range(0, 5), .4f, 5, .2f);
             }
         for (float z = 12; z < 49; z += 4) Line(kit, 0, z, .22f, 2.2f);
@@ -98,12 +99,13 @@ sealed partial class Cell
 
     void Gutters(MeshKit kit)
     {
+        int soil = District.RoadColor - 0x030510;
         foreach (int side in new[] { -1, 1 })
             for (float z = 6; z < 49.5f; z += 1.15f)
                 if (kit.Chance(.5f * District.Green))
-                    using (kit.At(side * 4.75f, 0, z)) kit.Grass(kit.Range(.2f, .55f), 0x6F6A52);
+                    using (kit.At(side * 4.75f, 0, z)) kit.Grass(kit.Range(.2f, .55f), soil);
         for (int i = 0; i < 9 * District.Green; i++)
-            using (kit.At(kit.Range(-4, 4), 0, kit.Range(4, 48))) kit.Grass(kit.Range(.3f, .9f), 0x68655A);
+            using (kit.At(kit.Range(-4, 4), 0, kit.Range(4, 48))) kit.Grass(kit.Range(.3f, .9f), soil);
     }
 
     /// <summary>They run from west to east through the whole district.</summary>

@@ -34,9 +34,9 @@ sealed partial record District
     static readonly District farNorth = new()
     {
         Walls = [0xC9B878, 0x8FA3A6, 0xD8D2C0, 0xB58A6E, 0x9DAA8C], Trims = [0xE6E0D0], Roofs = [0x8C7F6A, 0x9A8B70, 0x7F7868],
-        ShopFronts = [0x6E7F86, 0x8A6A4C, 0x5E7A6C], Cloths = [0x8C6A4C], Slabs = [0xA89E86, 0x9F957D], Plinth = 0x8E8672,
+        ShopFronts = [0x6E7F86, 0x8A6A4C, 0x5E7A6C], Cloths = [0x8C6A4C], Slabs = [0xA29C8E, 0x999385], Plinth = 0x8E8672,
         RoofKinds = [Roof.Gable, Roof.Gable, Roof.Hip], Panes = Panes.Cottage, Court = Court.Gardens, Soil = 0x878052, Boards = .55f, Apart = 2.6f,
-        Low = 1, High = 2, Ivy = .2f, BareBrick = 0, Awnings = .15f, Autumn = .4f, Green = 1.25f, Shops = .4f, Pines = true, Road = Paving.Gravel, RoadColor = 0x8F846B,
+        Low = 1, High = 2, Ivy = .2f, BareBrick = 0, Awnings = .15f, Autumn = .4f, Green = 1.25f, Shops = .4f, Pines = true, Road = Paving.Gravel, RoadColor = 0x7F735C,
         ShopDoors = 0304091000, Containers = [1, 2, 19, 21, 30, 31, 32, 36],
         Crossing = Crossings.GreenIsland, OpenBlock = Quarry.Plan, ClosedSide = Rims.Cliff,
     };
@@ -66,7 +66,7 @@ sealed partial record District
         Walls = [0xC2AE78, 0xB8A070, 0xCDB98C, 0xA8946A], Trims = [0xE0D8C4], Roofs = [0x6A5A62, 0x5E5660, 0x74626A],
         ShopFronts = [0x5E4A58, 0x3F5A5E, 0x6A5A44], Cloths = [0x6A5A72, 0x54706A], Slabs = [0xB0A99A, 0xA7A090], Plinth = 0x6E6656, Brick = 0x97704A,
         RoofKinds = [Roof.Hip, Roof.Hip, Roof.Gable], Panes = Panes.Bays, Court = Court.Gardens, Soil = 0x6B7044,
-        Low = 2, High = 2, Apart = 1.8f, Ivy = .6f, BareBrick = .1f, Awnings = .3f, Autumn = .25f, Green = 1.3f, Shops = .6f, Road = Paving.Concrete, RoadColor = 0x86837A,
+        Low = 2, High = 2, Apart = 1.8f, Ivy = .6f, BareBrick = .1f, Awnings = .3f, Autumn = .25f, Green = 1.3f, Shops = .6f, Road = Paving.Concrete, RoadColor = 0x76766F,
         Crossing = Crossings.PaintedRound, OpenBlock = Nursery.Plan, ClosedSide = Rims.Embankment,
     };
 
@@ -75,7 +75,7 @@ sealed partial record District
         Walls = [0xD8D6CC, 0xCFCFC6, 0xDEDACC], Trims = [0xE8E6DC], Roofs = [0x8E918C],
         ShopFronts = [0x5E8C86, 0x4F7A78], Cloths = [0x5E8C86], Slabs = [0xC2C0B6, 0xB8B6AC], Plinth = 0x8E918C,
         RoofKinds = [Roof.Flat], Panes = Panes.Strips, Court = Court.Gardens, Soil = 0x66744A, Yard = 0xA8A89C,
-        Low = 1, High = 3, Apart = 2, Ivy = .5f, BareBrick = 0, Awnings = 0, Autumn = .1f, Green = 1.1f, Shops = 0, Road = Paving.Concrete, RoadColor = 0x92928A,
+        Low = 1, High = 3, Apart = 2, Ivy = .5f, BareBrick = 0, Awnings = 0, Autumn = .1f, Green = 1.1f, Shops = 0, Road = Paving.Concrete, RoadColor = 0x7C8180,
         HomeDoors = 0607100000, Containers = [1, 8, 18, 19, 31, 32, 33, 36],
         Crossing = Crossings.LandingMark, OpenBlock = Laboratory.Plan, ClosedSide = Rims.Wire,
     };

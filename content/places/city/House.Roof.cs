@@ -162,8 +162,13 @@ sealed partial class House
             for (int i = 0; i < wide * deep / 22; i++)
                 kit.Ink(kit.Pick(0x6E6B68, 0x8A867E, 0x75716C)).Patch(kit.Range(-wide, wide) * .42f, .02f + i * .002f, kit.Range(-deep, deep) * .42f, kit.Range(.8f, 2), kit.Range(.6f, 1.6f), 8, .25f);
         }
-        for (int i = 0; i < wide * deep / 30; i++)
-            using (kit.At(kit.Range(-wide, wide) * .4f, 0, kit.Range(-deep, deep) * .4f, kit.Pick(0, 90))) RoofThing();
+        // side by side along the roof, each in a place of its own
+        int things = (int)(wide * deep / 30);
+        for (int i = 0; i < things; i++)
+        {
+            float along = ((i + .5f) / things - .5f) * .9f, across = kit.Range(-.32f, .32f);
+            using (wide > deep ? kit.At(along * wide, 0, across * deep) : kit.At(across * wide, 0, along * deep)) RoofThing();
+        }
     }
 
     void RoofThing()
@@ -205,12 +210,9 @@ sealed partial class House
                 }
                 using (kit.At(-1.5f, 0, -.5f, kit.Range(100, 200))) kit.Chair(0x8C7B5C);
                 break;
-            case 7: // a sign for those who fly: nobody did
-                using (kit.At(0, .05f, 0, 45))
-                {
-                    kit.Flat = true;
-                    kit.Ink(0xD8D2C0, Surface.Smooth).Box(0, 0, 0, 3, .05f, .6f).Box(0, .01f, 0, .6f, .06f, 3);
-                }
+            case 7: // washing that nobody took in
+                kit.Ink(Props.Wood, Surface.Worn).Bar(new(-1.5f, 0, 0), new(-1.5f, 2.2f, 0), .12f).Bar(new(1.5f, 0, 0), new(1.5f, 2.2f, 0), .12f).Bar(new(-1.5f, 2.1f, 0), new(1.5f, 2.1f, 0), .06f);
+                for (int i = 0; i < 3; i++) kit.Ink(kit.Pick(0xD8D2C0, 0x6F8A84, 0xC9BFA6, 0x9C6A60), Surface.Smooth).Box(-.95f + i * .95f, kit.Range(.7f, 1.2f), 0, .8f, 2.1f - 1.1f, .06f, bottom: true);
                 break;
             case 8: // an aerial
                 kit.Ink(0x55585A, Surface.Smooth).Bar(new(0, 0, 0), new(0, 3.4f, 0), .09f);
