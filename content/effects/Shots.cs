@@ -8,17 +8,20 @@ static class Shots
 {
     [Template("Prefab/Effect/GunFire_0")]
     static SceneObject MuzzleFire() => Effect(.7f,
-        Glow(2, "FFD27A", (.5f, 1.5f), (.05f, .08f), (.8f, 1.1f), spread: 5),
-        Glow(4, "FF9A3C", (5, 9), (.04f, .08f), (.3f, .5f), spread: 8),
-        Sparks(5, "FFE6A8", (12, 20), (.05f, .1f), spread: 16, fall: 0),
+        Glow(1, "FFE2A0", (0, .5f), (.05f, .07f), (.6f, .75f), spread: 5),
+        Glow(2, "FF9A3C", (1, 2), (.05f, .07f), (.45f, .6f), spread: 5).At(0, 0, .35f),
+        Glow(2, "FF8430", (2, 4), (.05f, .07f), (.25f, .4f), spread: 5).At(0, 0, .75f),
+        Sparks(7, "FFD890", (14, 28), (.04f, .07f), spread: 65, fall: 0, size: .07f),
         Cloud(3, "9A968C", (.8f, 2), (.3f, .6f), (.2f, .35f), spread: 20, alpha: .35f))
         .Lit("FFC070", range: 7, intensity: 1.5f, seconds: .09f);
 
-    /// <summary>Forward is away from whoever was hit.</summary>
+    /// <summary>Forward is away from whoever was hit. Part of the blood flies up, where it is seen from every side.</summary>
     [Template("Prefab/Effect/GunHit_0")]
     static SceneObject HitPerson() => Effect(1,
-        Chips(11, "7A1F1A", (1.5f, 5), (.35f, .7f), (.07f, .16f), spread: 45),
-        Cloud(4, "6E201C", (.5f, 1.6f), (.25f, .5f), (.25f, .45f), rise: -1, alpha: .55f));
+        Sparks(6, "FFE4C0", (12, 22), (.05f, .08f), spread: 80, fall: 0, size: .06f).At(0, 0, .5f),
+        Chips(10, "8E2019", (1.5f, 4.5f), (.3f, .6f), (.08f, .18f), spread: 60).At(0, 0, .4f),
+        Chips(7, "7A1F1A", (2.5f, 4.5f), (.35f, .6f), (.08f, .18f), spread: 50).Upwards().At(0, .3f, .3f),
+        Cloud(4, "7A201A", (.6f, 1.8f), (.2f, .4f), (.4f, .65f), rise: -1, alpha: .65f).At(0, .2f, .5f));
 
     [Template("Prefab/Effect/GunHitObj_0")]
     static SceneObject HitWall() => Effect(1.1f,

@@ -93,9 +93,11 @@ sealed partial class Effects
         for (int i = 1; i < edges.Count; i++)
         {
             var (old, young) = (edges[i - 1], edges[i]);
-            Band(old.Low, old.High, young.Low, young.High, Fading(old), Fading(young));
+            if (old.Strength > 0 || young.Strength > 0) Band(Inner(old), old.High, Inner(young), young.High, Fading(old), Fading(young));
         }
 
-        uint Fading(Trail.Edge edge) => Glow(trail.Color.Fade(trail.Color.A * (1 - (float)((Time.Game - edge.Time) / trail.Life))));
+        float Age(Trail.Edge edge) => (float)((Time.Game - edge.Time) / trail.Life);
+        Vector3 Inner(Trail.Edge edge) => Vector3.Lerp(edge.Low, edge.High, .9f * Age(edge));
+        uint Fading(Trail.Edge edge) => Glow(trail.Color.Fade(trail.Color.A * edge.Strength * (1 - Age(edge))));
     }
 }
