@@ -121,4 +121,17 @@ public class HandTests
         Street.Wait(0.5f);
         Assert.Empty(Held);
     }
+
+    [Fact]
+    public void In_a_panic_the_weapon_may_be_thrown_away()
+    {
+        Crowd.Arm(player.Record, 7);
+        var bat = player.Record.weaponslot[0];
+        player.Record.state_willpower = -10_000;
+        player.Object.Send("StartMentalBreak");
+        player.Record.mental = 50;
+        for (int i = 0; i < 400 && player.Record.carryitem.Contains(bat); i++) Street.Wait(1);
+        Assert.Equal(bat, Assert.Single(Bag.Ground).num_myitem);
+        Assert.Equal(Hands, Slots[0]);
+    }
 }

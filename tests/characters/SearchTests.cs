@@ -87,6 +87,23 @@ public class SearchTests
         Assert.Equal((ActionState.Idle, null), (player.this_action, player.obj_target));
     }
 
+    [Fact]
+    public void What_can_t_be_reached_is_given_up()
+    {
+        Bag.Lay(World.Item(2, 46), new(0, 0, 2.7f));
+        for (int side = 0; side < 4; side++)
+        {
+            var outward = Vector3.Transform(Vector3.UnitZ, Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.PI / 2));
+            Street.Box("fence", Layer.Prop, new Vector3(0, 1, 2.7f) + 1.3f * outward, new(2.8f, 2, 0.2f), side * 90);
+        }
+        Crowd.Paths.Scan();
+        player.ActiveSearch(2);
+        Assert.Equal(ActionState.DropObj, player.this_action);
+        Street.Wait(4);
+        Assert.Equal(ActionState.Idle, player.this_action);
+        Assert.Single(Bag.Ground);
+    }
+
     /// <summary>However somebody has fallen, their things are within reach.</summary>
     [Fact]
     public void A_fresh_corpse_can_be_searched()

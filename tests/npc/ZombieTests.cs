@@ -173,13 +173,16 @@ public class ZombieTests
     }
 
     [Fact]
-    public void It_sleeps_while_the_player_is_far_away()
+    public void It_sleeps_while_the_player_is_far_away_and_falls_out_of_the_world_for_good()
     {
         var zombie = Dead(45);
         Street.Wait(0.6f);
         Assert.False(zombie.ok_move);
         player.Object.Position = new(0, 0, 35);
         Assert.Equal([AIState.Search, AIState.Detect], Watch(zombie, 2, () => zombie.AI_state == AIState.Detect));
+        zombie.Object.Position = new(0, -101, 0);
+        Street.Wait(0.7f);
+        Assert.Null(Use.CCD(zombie.num_mychar));
     }
 
     // A hit from behind: with what, and where it leads.

@@ -49,6 +49,9 @@ public class OptionTests
             ui.Send(option);
             Assert.Equal((option, !after), (option, isOn()));
         }
+        var player = csManager.obj_player.Add<Spy>();
+        ui.Send("SwitchSafe");
+        Assert.Equal(1, player.Count("SetTarget"));
     }
 
     [Fact]

@@ -17,6 +17,7 @@ sealed class Spy : Component
     void Init() => Note("Init");
     void LoadingEnd() => Note("LoadingEnd");
     void SetMove() => Note("SetMove");
+    void SetTarget() => Note("SetTarget");
     void CloseActiveObj() => Note("CloseActiveObj");
     void CloseTrade() => Note("CloseTrade");
     void PlayerActiveAttackSearch() => Note("attack once");

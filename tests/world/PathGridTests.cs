@@ -45,7 +45,8 @@ public class PathGridTests
     {
         Begin();
         paths.Object.Send(nameof(csGraphUpdater.StartScan));
-        Wait(3);
+        // The first part of the grid has been measured by now.
+        Wait(2);
         player.Position += new Vector3(20, 0, 0);
         Wait(160);
         Assert.InRange(MathF.Abs(paths.Graphs[0].Center.X - player.Position.X), 0, 0.5f);

@@ -110,6 +110,19 @@ public class SavedRunTests
         TestGame.RunUntil(() => Notice.Active, 10);
     }
 
+    /// <summary>Deeds were once counted for each weapon, and papers not at all.</summary>
+    [Fact]
+    public void A_run_of_an_older_form_is_brought_up_to_date()
+    {
+        Play();
+        foreach (var (deed, count) in new[] { ("403001", 5), ("403002", 3), ("403007", 2) }) Use.GAI()[deed] = new() { count = count };
+        foreach (var paper in (string[])["302001", "303004"]) Use.GJI()[paper] = 1;
+        Use.GetBI().labo_first = 2;
+        Save();
+        StartAgain();
+        Assert.Equal([8, 2, 2, 1, 1], ((string[])["403001", "403002", "401006", "401007", "401008"]).Select(deed => Use.GAI()[deed].count));
+    }
+
     /// <summary>Files of different days had to be put together: the player was in a house that isn't there yet.</summary>
     [Fact]
     public void A_player_who_is_nowhere_begins_a_new_life()
