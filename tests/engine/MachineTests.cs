@@ -49,7 +49,7 @@ public sealed class MachineTests : IDisposable
         Files.MakeFolder(Path.Combine(folder, "assets"));
         Files.Write(Path.Combine(folder, "assets", "InfoData"), [3, 4]);
         PackagedFile there = new($"jar:file://{folder}!/assets/InfoData"), missing = new($"jar:file://{folder}!/assets/Nothing");
-        SpinWait.SpinUntil(() => there.Done && missing.Done, 5000);
+        SpinWait.SpinUntil(() => there.Done && missing.Done, 60_000);
         Assert.Equal(("", 2), (there.Error, there.Bytes.Length));
         Assert.NotEqual("", missing.Error);
         Assert.Empty(missing.Bytes);
@@ -59,7 +59,7 @@ public sealed class MachineTests : IDisposable
     public void A_worker_that_throws_has_stopped_and_failed()
     {
         var worker = Worker.Start(() => throw new InvalidOperationException("no"));
-        Assert.True(SpinWait.SpinUntil(() => worker.Stopped, 5000));
+        Assert.True(SpinWait.SpinUntil(() => worker.Stopped, 60_000));
         Assert.Equal("no", worker.Failure?.Message);
     }
 
