@@ -46,7 +46,7 @@ public class RunTests
         Assert.True(Player.life > 0 && csManager.obj_player.Get<csPlayer>()!.this_action == csHuman.ActionState.Idle);
         Assert.Equal(3, Use.GIDW(Player.weaponslot[0]).type);
         var body = csManager.obj_fieldboss.GetAllBelow<csActveObj>().Single(thing => thing.num_myitem == box).Object;
-        Assert.True(body.Need("Obj").Active);
+        Assert.All(csBank.Obj_Bank[body.Name].Append(body), thing => Assert.True(thing.Need("Obj").ActiveSelf));
 
         int Count(string id) => (Player.carryitem.Contains(id) ? 1 : 0) + (Use.GIDA(box).carryitem.Contains(id) ? 1 : 0);
     }

@@ -35,6 +35,9 @@ public class FieldInputTests
         Type(Key.Q, "change weapon");
         Type(Key.G, "sit");
 
+        Input.Press(Key.LeftShift);
+        Type(Key.Space, "fire, fire on, cease fire");
+        Input.Release(Key.LeftShift);
         Use.GetBI().attackauto = 3;
         Type(Key.Space, "fire, fire on, cease fire");
         Input.Press(Key.Space);

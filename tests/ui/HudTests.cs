@@ -37,6 +37,19 @@ public class HudTests
     }
 
     [Fact]
+    public void The_door_button_is_there_at_a_door_and_leads_in()
+    {
+        var door = Traveller.AddDoor(Traveller.Centre, 1, 111, new(10, 0, 12));
+        TestGame.Run(0.2f);
+        Assert.False(Hud("BottomUI/Button_Door").Active);
+        Traveller.Player.Position = door.Position;
+        TestGame.Run(0.2f);
+        Finger.Tap("BaseUI/BottomUI/Button_Door");
+        Traveller.Finish();
+        Assert.NotNull(Traveller.House);
+    }
+
+    [Fact]
     public void The_hud_says_how_the_player_is()
     {
         var gun = World.Item(1, Row(weapon => weapon.type == 2));

@@ -26,6 +26,7 @@ public class OptionTests
         TestGame.Restart();
         TestGame.ToTitle();
         Assert.Equal((2, 0), (Use.GetBI().difficulty, Use.GetBI().music));
+        Assert.True(csManager.obj_this.Need<AudioSource>("Game/MusicSys/Main").Mute);
     }
 
     [Fact]

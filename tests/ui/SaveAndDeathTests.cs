@@ -74,8 +74,11 @@ public class SaveAndDeathTests
         Assert.Equal(("BaseData GameData PlayerData", 1f), (Files, Time.Scale));
         ui.ActiveMentalBreak();
         Typist.Hit(Key.Space);
+        // Some can't wait and press twice.
+        ui.Object.Send("PlayerReStart");
         TestGame.RunUntil(() => ui.num_uistate == csUI.TitleWaits, 60);
-        Assert.Equal((false, false, false), (ui.obj_base.Active, ui.ok_mental, ui.ok_dead));
+        Assert.Equal((false, false, false), (ui.obj_base.Active, ui.ok_mental, ui.Object.Need("Root/Dead").Active));
+        Assert.Equal(9, csManager.obj_fieldboss.ChildCount);
         TestGame.ToPlay();
         Assert.True(ui.obj_base.Active);
     }

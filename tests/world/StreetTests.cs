@@ -8,6 +8,8 @@ public class StreetTests
     {
         SmallCity.Enter();
         Check(0, 0);
+        // Who is held learns nothing by the seconds: what comes is for what was discovered.
+        csManager.obj_player.Send(nameof(csPlayer.SetStop));
         var learned = (Use.CCDH("1").survivallevel, Use.CCDH("1").survivalexp);
 
         var (x, z) = (0, 0);

@@ -87,7 +87,7 @@ public partial class csUI
         if (ok_joy) JoysticMoveUpdate();
         if (ok_attackcoutinue)
         {
-            if (Use.GetBI().attackauto == 3) PlayerActiveAttackUpdate();
+            if (HoldsFire) PlayerActiveAttackUpdate();
             else PlayerActiveAttack(2);
         }
         if (ok_menuchoice) KeyboardUpateOther();

@@ -49,9 +49,12 @@ public partial class csUI
 
     static bool AttackUp => Input.Up(Key.Space) || Input.Up(Key.Pad0);
 
+    /// <summary>Whoever stands and aims attacks as long as the key is held, whatever the attack mode.</summary>
+    static bool HoldsFire => Use.GetBI().attackauto == 3 || Input.Held(Key.LeftShift) || Input.Axis("LeftTrigger") >= 1;
+
     void AttackKey()
     {
-        bool held = Use.GetBI().attackauto == 3 || Input.Held(Key.LeftShift) || Input.Axis("LeftTrigger") >= 1;
+        bool held = HoldsFire;
         if (held && AttackDown) PlayerActiveAttack(1);
         if (AttackUp) PlayerActiveAttack(2);
         if (!held && AttackDown) PlayerActiveAttackSearch();
