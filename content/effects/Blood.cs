@@ -8,7 +8,12 @@ static class Blood
     static readonly Shelf stains = Shelf.Drawn(number => number is >= 1 and <= 6 ? kit => Stain(kit, number <= 3 ? 0x5E1F1A : 0x5E7A2A, (number - 1) % 3) : null);
 
     [Template("Prefab/Other/Blood_{n}")]
-    static SceneObject? Make(int number) => stains[number] is { } mesh ? Node("", Node("Obj").At(0, .04f).With<Renderer>(r => r.Mesh = mesh)) : null;
+    static SceneObject? Make(int number)
+    {
+        if (stains[number] is not { } mesh) return null;
+        bool pool = number % 3 == 1;
+        return Node("", Node("Obj").At(0, .04f).With<Renderer>(r => r.Mesh = mesh).With<Spreading>(s => s.Seconds = pool ? 2.5f : .25f));
+    }
 
     /// <param name="kind">A pool, a splash in one direction, scattered drops.</param>
     static void Stain(MeshKit kit, int color, int kind)

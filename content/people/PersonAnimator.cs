@@ -197,7 +197,8 @@ public sealed class PersonAnimator : Animator
         string? stance = Busy || Number(WeaponType) == 0 ? null : Stance();
         if (deed == null && stance != null && hands.Clip != Clips[stance]) hands.Play(Clips[stance], armed > 0 ? .16f : 0);
 
-        armed = Toward(armed, deed != null || stance != null, seconds * 5);
+        bool used = deed != null || stance != null;
+        armed = Toward(armed, used, seconds * (used ? 9 : 5));                   // a gun is up before its first shot
         still = Toward(still, !Going, seconds * 5);
         if (armed == 0) return;
 

@@ -15,7 +15,7 @@ public sealed class Trail : Listed<Trail>
     public Color Color = Color.White.Fade(.5f);
 
     /// <summary>Units per second from which the band begins to be seen, and at which it is seen whole.</summary>
-    const float Slow = 12, Fast = 22;
+    const float Slow = 15, Fast = 26;
 
     internal readonly record struct Edge(double Time, Vector3 Low, Vector3 High, float Strength);
 
