@@ -40,8 +40,8 @@ static class Blasts
     [Template("Prefab/Effect/Bomb_5")]
     static SceneObject Swollen() => Effect(2,
         Glow(2, "FF9A60", (0, .2f), (.08f, .14f), (3, 4)),
-        Chips(56, "7E2620", (5, 14), (.6f, 1.3f), (.14f, .4f), spread: 180),
-        Cloud(20, "8A3428", (4, 12), (.5f, 1.2f), (1, 1.9f), rise: -.8f, alpha: .7f),
+        Chips(56, "7E2620", (5, 14), (.6f, 1.3f), (.12f, .34f), spread: 180),
+        Cloud(26, "8A3428", (1, 8), (.4f, 1), (1.2f, 2.2f), rise: -.8f, alpha: .55f),
         Cloud(12, "A89A5A", (2, 9), (.9f, 1.9f), (1, 1.8f), alpha: .4f))
         .Lit("FF8A50", range: 8, intensity: 1.6f, seconds: .25f);
 

@@ -5,7 +5,7 @@ namespace Tallowmark.Content;
 /// <summary>Stains on the ground: 1 to 3 red, 4 to 6 in the green of spitters.</summary>
 static class Blood
 {
-    static readonly Shelf stains = Shelf.Drawn(number => number is >= 1 and <= 6 ? kit => Stain(kit, number <= 3 ? 0x5E1F1A : 0x5E7A2A, (number - 1) % 3) : null);
+    static readonly Shelf stains = Shelf.Drawn(number => number is >= 1 and <= 6 ? kit => Stain(kit, number <= 3 ? 0x4A1613 : 0x5E7A2A, (number - 1) % 3) : null);
 
     [Template("Prefab/Other/Blood_{n}")]
     static SceneObject? Make(int number)

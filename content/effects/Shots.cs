@@ -9,10 +9,10 @@ static class Shots
     [Template("Prefab/Effect/GunFire_0")]
     static SceneObject MuzzleFire() => Effect(.7f,
         Glow(1, "FFE2A0", (0, .5f), (.05f, .07f), (.6f, .75f), spread: 5),
-        Glow(2, "FF9A3C", (1, 2), (.05f, .07f), (.45f, .6f), spread: 5).At(0, 0, .35f),
-        Glow(2, "FF8430", (2, 4), (.05f, .07f), (.25f, .4f), spread: 5).At(0, 0, .75f),
+        Glow(2, "FF9A3C", (1, 2), (.05f, .07f), (.45f, .6f), spread: 5).At(0, 0, .25f),
+        Glow(2, "FF8430", (2, 4), (.05f, .07f), (.25f, .4f), spread: 5).At(0, 0, .55f),
         Sparks(7, "FFD890", (14, 28), (.04f, .07f), spread: 65, fall: 0, size: .07f),
-        Cloud(3, "9A968C", (.8f, 2), (.3f, .6f), (.2f, .35f), spread: 20, alpha: .35f))
+        Cloud(4, "A8A49A", (1, 3.5f), (.3f, .6f), (.3f, .5f), spread: 25, alpha: .22f))
         .Lit("FFC070", range: 7, intensity: 1.5f, seconds: .09f);
 
     /// <summary>Forward is away from whoever was hit. Part of the blood flies up, where it is seen from every side.</summary>

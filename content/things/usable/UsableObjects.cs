@@ -111,7 +111,7 @@ static class UsableObjects
             OldRemains => Part("Obj", Mesh.Make(kit => Remains.Skeleton(kit, 0x6B6A5A), row)),
             _ => Node("Obj"),
         };
-        float beside = row == Corpse ? 0 : -1.1f;
+        float beside = row == Corpse ? -.8f : -1.1f;
         return Usable(new(1.8f, 1, .2f, (_, _) => { }) { Low = true })
             .Holding(Part("Empty", emptySatchel).At(beside, 0), Part("NonEmpty", satchel).At(beside, 0), body)
             .With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (new(1.8f, .1f, 2.4f), new(0, .05f, 0), true))

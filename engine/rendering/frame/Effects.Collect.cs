@@ -78,7 +78,8 @@ sealed partial class Effects
                     Strip(grain.Place, grain.Place - grain.Speed * .035f, size * 2, Glow(color), Glow(color.Fade(color.A * .3f)));
                     break;
                 case ParticleLook.Chip:
-                    Quad(grain.Place, right * size, up * size, Solid, Paint(color.Fade(MathF.Min(1, color.A * 4)), daylight));
+                    // at night most of it is seen in the light of a torch
+                    Quad(grain.Place, right * size, up * size, Solid, Paint(color.Fade(MathF.Min(1, color.A * 4)), MathF.Max(daylight, .6f)));
                     break;
             }
         }
