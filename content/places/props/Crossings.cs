@@ -11,7 +11,7 @@ static class Crossings
     /// <summary>A boat in a ring: this way to the canal. It was painted when the bridges were already closed.</summary>
     public static void BoatSign(MeshKit kit)
     {
-        Ring(kit.Ink(Paint, Surface.Paint), 3.3f, .34f, 26);
+        Ring(kit.Ink(Paint, Surface.Paint), 3.3f, .34f, 40);
         using var sign = kit.At(0, 0, 0, 45);
         Flat(kit, new(-1.9f, -.5f), new(1.9f, -.5f), new(1.3f, -1.3f), new(-1.3f, -1.3f));
         Flat(kit, new(-.1f, -.2f), new(-.1f, 2.1f), new(-1.5f, -.2f));
@@ -114,7 +114,7 @@ static class Crossings
     /// <summary>For the helicopters of Wick House.</summary>
     public static void LandingMark(MeshKit kit)
     {
-        Ring(kit.Ink(0xE2DCCB, Surface.Paint), 4, .4f, 30);
+        Ring(kit.Ink(0xE2DCCB, Surface.Paint), 4, .4f, 40);
         using var letter = kit.At(0, 0, 0, 45);
         foreach (int side in new[] { -1, 1 }) Slab(kit, side * 1.25f - .35f, -1.9f, .7f, 3.8f);
         Slab(kit, -.9f, -.32f, 1.8f, .64f);

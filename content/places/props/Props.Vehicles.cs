@@ -41,7 +41,7 @@ static partial class Props
         Paint().Bar(new(0, 1.42f, 1.5f), new(0, 2.75f, 2.3f), 2.5f, .1f);
         kit.Ink(0x3A3836).Box(0, 1.1f, 2.4f, 1.6f, .4f, 1.2f, .1f);
 
-        MeshKit Paint() => kit.Ink(burnt ? kit.Pick(0x5B4A40, 0x6B4634, 0x4A4543) : paint, burnt ? Surface.Rough : Surface.Smooth);
+        MeshKit Paint() => kit.Ink(burnt ? kit.Pick(0x574A43, 0x5F483D, 0x4A4543) : paint, burnt ? Surface.Rough : Surface.Smooth);
     }
 
     /// <summary>Turns about x; the origin is its hub.</summary>
