@@ -205,7 +205,8 @@ public class HurtTests
         player.Record.survivalexp = 30;
         player.Despair();
         Assert.Equal((ActionState.Dead, 1, 0), (player.this_action, Use.GetBI().deadcount, player.Record.survivalexp));
-        Assert.Equal("hope lost", Street.Told[^1]);
+        // The screen and the world must both know: else no new life begins.
+        Assert.Equal(2, Street.Told.Count(told => told == "hope lost"));
         List<string> scene = [];
         foreach (float seconds in new[] { 4.4f, 0.2f, 2.3f, 0.2f, 2.8f, 0.2f })
         {

@@ -52,6 +52,16 @@ public class TimeTests
         Assert.Equal(["asleep", "awake"], sleeper.Told);
     }
 
+    [Fact]
+    public void Nothing_begins_on_what_is_switched_off()
+    {
+        sleeper.Object.SetActive(false);
+        Assert.True(sleeper.Do("Game_Co").Ended);
+        sleeper.Object.SetActive(true);
+        for (int i = 0; i < 20; i++) Engine.Step(0.1f);
+        Assert.Empty(sleeper.Told);
+    }
+
     sealed class Sleeper : Component
     {
         public readonly List<string> Told = [];

@@ -132,6 +132,7 @@ public class ZombieTests
     [InlineData(2, "hits", true)]
     [InlineData(Zombie, "hits", false)]
     [InlineData(2, "stands before it", true)]
+    [InlineData(Zombie, "stands before it", false)]
     public void It_turns_on_others(int kind, string deed, bool turns)
     {
         var zombie = Dead(12);

@@ -22,6 +22,7 @@ public class JourneyTests
         string house = csManager.buildinginfo.num_building;
         Assert.Equal((Rooms, house, house), (Use.GetPI().inout, Use.GetPI().building, Use.GetPI().lastdoor));
         Assert.Equal(111, Use.GetBuildingInfo(house)!.index);
+        Assert.True(Use.isMBOpen(house));
         Assert.True(ExitDoor().Need("Field_Ani").Active);
         Assert.InRange(Use.CCDH("1").survivalexp, 21, 40);
 
@@ -222,6 +223,28 @@ public class JourneyTests
             TestGame.Run(0.1f);
             Finger.Tap($"GoOther/{offer}/Button_Ok");
         }
+    }
+
+    /// <summary>However the cell is turned.</summary>
+    [Fact]
+    public void In_a_house_the_player_is_where_its_door_is()
+    {
+        SmallCity.Play();
+        var code = TestGame.Ui.Object.Need<Label>("Root/BaseUI/TopRightUI/Label_Code");
+        HashSet<float> turns = [];
+        for (int x = 0; x < 4; x++)
+        {
+            if (x > 0) Travel("GoMapChange", csManager.CellId(SmallCity.Middle + x, SmallCity.Middle), true, Vector3.Zero);
+            turns.Add(MathF.Round(Centre.Angles.Y));
+            var door = AddDoor(Centre, 2, 1, new(10, 0, 22));
+            Player.Position = door.Position;
+            TestGame.Run(0.1f);
+            string street = code.Text;
+            Go(door);
+            Assert.Equal(street, code.Text);
+            Go(ExitDoor());
+        }
+        Assert.Equal(4, turns.Count);
     }
 
     [Fact]
