@@ -18,11 +18,12 @@ public class MenuTests
         var player = Spy.AsPlayer();
         ui.TotalMenuOpen(2);
         ui.Object.Need("Root/Box").SetActive(ui.ok_box = true);
+        ui.Object.Need("Root/Count").SetActive(ui.ok_count = true);
         ui.TotalMenuButtonNum(2);
         Assert.Equal((0, true, true), (Time.Scale, ui.ok_inven, ui.ok_menuchoice));
 
         ui.TotalMenuOpen(1);
-        Assert.Equal((false, false, true), (ui.ok_inven, ui.ok_box, ui.ok_playrinfo));
+        Assert.Equal((false, false, false, true), (ui.ok_inven, ui.ok_box, ui.ok_count, ui.ok_playrinfo));
         Assert.Equal(1, player.Count("CloseActiveObj"));
         Assert.False(ui.Object.Need("Root/Inventory").Active);
 

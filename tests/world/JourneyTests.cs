@@ -129,7 +129,8 @@ public class JourneyTests
         // Nobody has ever been there, and nothing marks an entrance.
         Ride();
         Assert.InRange((Use.GetEI().time_day - time + 86400) % 86400, 2 * 3600, 2.2f * 3600);
-        Assert.True(Use.CCDH("1").steminahungry < satiety);
+        // Two hours on an empty stomach, and the minute that the way takes.
+        Assert.InRange(satiety - Use.CCDH("1").steminahungry, 1000 * Use.CCDH("1").steminahungrydec, 1100 * Use.CCDH("1").steminahungrydec);
 
         AddStation(3, new(-8, 0, 9));
         Travel("GoMapChange", here.genname, true, Vector3.Zero);

@@ -38,6 +38,7 @@ public class LivesTests
             Assert.InRange(Player.LocalPosition.Y, -0.5f, 1);
             Assert.InRange(csManager.mapinfo[1, 1].map_x, x - 4, x + 4);
             Assert.InRange(csManager.mapinfo[1, 1].map_z, z - 4, z + 4);
+            Assert.InRange(Use.GetMapList(Centre.Get<csMap>()!.num_mymap)!.mapnum, 1, 1000);
             Order.Check();
             Assert.Equal(life, Bodies());
         }

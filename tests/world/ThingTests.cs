@@ -84,6 +84,16 @@ public class ThingTests
         Assert.Equal(thing, csBank.Obj_Bank["Drop_Weapon_1"].Single());
     }
 
+    [Fact]
+    public void What_is_given_back_twice_waits_once()
+    {
+        Bare();
+        var first = csBank.BankInOut("Drop_Weapon_1", 2, null)!;
+        for (int i = 0; i < 2; i++) csBank.BankInOut("Drop_Weapon_1", 1, first);
+        Assert.Same(first, csBank.BankInOut("Drop_Weapon_1", 2, null));
+        Assert.NotSame(first, csBank.BankInOut("Drop_Weapon_1", 2, null));
+    }
+
     class Hand : Component
     {
         public readonly List<string> Got = [];
