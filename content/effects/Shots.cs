@@ -25,9 +25,9 @@ static class Shots
 
     [Template("Prefab/Effect/GunHitObj_0")]
     static SceneObject HitWall() => Effect(1.1f,
-        Cloud(5, "B8AE9C", (.6f, 2.2f), (.35f, .8f), (.22f, .4f), spread: 50, alpha: .5f),
-        Chips(6, "8C8474", (2, 5), (.3f, .6f), (.05f, .1f), spread: 55),
-        Sparks(3, "FFDFA0", (5, 9), (.06f, .14f), spread: 60));
+        Cloud(6, "C4BAA6", (.8f, 3.2f), (.35f, .8f), (.3f, .55f), spread: 45, alpha: .5f),
+        Chips(8, "7C7466", (2.5f, 6), (.3f, .6f), (.07f, .16f), spread: 50),
+        Sparks(4, "FFDFA0", (8, 15), (.06f, .12f), spread: 65));
 
     [Template("Prefab/Effect/BulletTrail_0")]
     static SceneObject Tracer() => Node("").With<LineStrip>(line => (line.Width, line.Color, line.EndColor) = (.07f, Color.Hex("FFE9B4", .1f), Color.Hex("FFE9B4", .85f)));

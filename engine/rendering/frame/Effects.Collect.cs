@@ -78,8 +78,10 @@ sealed partial class Effects
                     Strip(grain.Place, grain.Place - grain.Speed * .035f, size * 2, Glow(color), Glow(color.Fade(color.A * .3f)));
                     break;
                 case ParticleLook.Chip:
-                    // at night most of it is seen in the light of a torch
-                    Quad(grain.Place, right * size, up * size, Solid, Paint(color.Fade(MathF.Min(1, color.A * 4)), MathF.Max(daylight, .6f)));
+                    // it tumbles, each in its own way; at night most of it is seen in the light of a torch
+                    var (sin, cos) = MathF.SinCos(grain.Life * 50 + grain.Age * 9);
+                    var (along, across) = (right * cos + up * sin, up * cos - right * sin);
+                    Quad(grain.Place, along * (size * 1.25f), across * (size * .8f), Solid, Paint(color.Fade(MathF.Min(1, color.A * 4)), MathF.Max(daylight, .6f)));
                     break;
             }
         }
