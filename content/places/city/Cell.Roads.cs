@@ -143,7 +143,8 @@ sealed partial class Cell
             kit.Ink(Props.Leaf, Surface.Leaf).Tuft(x + width / 2, 0, z + depth / 2, .55f, 7, .5f);
             return;
         }
-        float a = kit.Range(0, .04f), b = kit.Range(0, .04f);
+        // never level with the ground that may lie under them
+        float a = kit.Range(.012f, .045f), b = kit.Range(.012f, .045f);
         kit.Ink(luck < 4 ? 0x9A9488 : kit.Pick(colors)).Face(new(x + width / 2, -2, z + depth / 2),
             new(x + joint, a, z + joint), new(x + width - joint, b, z + joint), new(x + width - joint, a, z + depth - joint), new(x + joint, b, z + depth - joint));
         if (kit.Chance(.17f)) kit.Ink(Props.Leaf, Surface.Leaf).Tuft(x, 0, z, .32f, 4, .2f);

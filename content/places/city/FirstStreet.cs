@@ -6,7 +6,7 @@ namespace Tallowmark.Content;
 /// </summary>
 static class FirstStreet
 {
-    const float Side = 12.6f, Facade = 13.2f;
+    const float Side = 12.6f, Facade = 13.2f, LampZ = -12.7f;
     const int East = 1, West = 3;
 
     public static SceneObject Make(int number)
@@ -23,7 +23,7 @@ static class FirstStreet
             cell.Reserve(100, 24);
             cell.Grow(-49, Facade + 1, trees: 14);
             for (int i = 0; i < 5; i++)
-                using (cell.At(-40 + i * 20, -12.2f)) cell.StreetLamp(works: i % 4 != 1);
+                using (cell.At(-40 + i * 20, LampZ)) cell.StreetLamp(works: i % 4 != 1);
             // nobody gets further than this
             using (cell.At(first ? -28 : 43, 0)) Barricade(cell);
             Dress(cell, first);
@@ -72,7 +72,9 @@ static class FirstStreet
         kit.Flat = true;
         foreach (float x in new[] { -20, 19, 38 })
             using (kit.At(x, .02f, -3.2f))
-                kit.Ink(0xD9D3C2, Surface.Paint).Box(0, 0, 0, 3.4f, .02f, .5f).Face(new(2, -1, 0), new(1.5f, .03f, -1.1f), new(3.1f, .03f, 0), new(1.5f, .03f, 1.1f));
+                kit.Ink(0xD9D3C2, Surface.Paint)
+                    .Face(new(0, -1, 0), new(-1.7f, .03f, -.25f), new(1.5f, .03f, -.25f), new(1.5f, .03f, .25f), new(-1.7f, .03f, .25f))
+                    .Face(new(2, -1, 0), new(1.5f, .03f, -1.1f), new(3.1f, .03f, 0), new(1.5f, .03f, 1.1f));
     }
 
     static void Canal(Cell cell)
@@ -135,7 +137,7 @@ static class FirstStreet
             cell.Draw(Pavement);
             // the last summer's fair: from the lamps to the houses of two floors
             foreach (var (lamp, house) in first ? new[] { (-20, -17), (0, 4), (40, 37) } : [(-40, -44), (0, -6), (20, 14), (40, 36)])
-                cell.Draw(kit => kit.Pennants(new(lamp, 7.2f, -12.2f), new(house, 6.6f, Facade), 14));
+                cell.Draw(kit => kit.Pennants(new(lamp, 7.2f, LampZ), new(house, 6.6f, Facade), 14));
         }
         Action<MeshKit>[] things = [kit => kit.Bench(), kit => kit.Planter(), kit => kit.RubbishBags(), kit => kit.Planter(), kit => kit.Tyres(), kit => kit.Bench()];
         var places = first ? new[] { -21.5f, -15.2f, .3f, 7, 13.4f, 34, 44.5f } : [-48, -9.8f, -4.6f, 9.6f, 17, 23.3f, 35];

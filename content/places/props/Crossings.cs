@@ -33,6 +33,16 @@ static class Crossings
         }
     }
 
+    /// <summary>Bands of dark stone round a monument, 17 across.</summary>
+    public static void SquareBands(MeshKit kit)
+    {
+        kit.Vary = .06f;
+        foreach (var (inner, width, pieces) in new[] { (3.9f, .7f, 20), (7.6f, .9f, 36) })
+            Ring(kit, inner, width, pieces, () => kit.Ink(kit.Pick(0x6E7074, 0x77787A), Surface.Worn).Chance(.96f));
+        for (int i = 0; i < 8; i++)
+            using (kit.At(0, 0, 0, i * 45 + 22.5f)) Slab(kit.Ink(i % 2 == 0 ? 0x8A6E62 : 0x6E7074, Surface.Worn), 4.7f, -.3f, 2.8f, .6f);
+    }
+
     /// <summary>Large stones between the tram rails.</summary>
     public static void TramStones(MeshKit kit)
     {

@@ -45,11 +45,31 @@ static class Checkpoint
         }
     }
 
+    /// <summary>The founder points at the bus that never left.</summary>
     static void Statue(MeshKit kit)
     {
         kit.Ink(0xB9B09C).Box(0, 0, 0, 3.4f, .5f, 3.4f, .08f).Box(0, .5f, 0, 2.2f, 2.2f, 2.2f, .08f, .9f, .9f);
         kit.Ink(0x5E7A6C, Surface.Smooth);
         foreach (int leg in new[] { -1, 1 }) kit.Lathe(leg * .3f, 2.7f, 0, 6, (.28f, 0), (.22f, 1.5f));
-        kit.Lathe(0, 4, 0, 7, (.55f, 0), (.65f, 1.1f), (.2f, 1.4f)).Bar(new(.5f, 5, 0), new(1.5f, 6.1f, -.4f), .28f).Lathe(0, 5.3f, 0, 7, (.2f, 0), (.3f, .3f), (.1f, .7f));
+        using (kit.At(0, .03f, 0))
+        {
+            kit.Flat = true;
+            Crossings.SquareBands(kit);
+            using (kit.At(6.6f, 0, 0)) Queue(kit);
+        }
+        kit.Ink(0x5E7A6C, Surface.Smooth).Lathe(0, 4, 0, 7, (.55f, 0), (.65f, 1.1f), (.2f, 1.4f)).Bar(new(.5f, 5, 0), new(1.5f, 6.1f, -.4f), .28f).Lathe(0, 5.3f, 0, 7, (.2f, 0), (.3f, .3f), (.1f, .7f));
+    }
+
+    /// <summary>A mark for everybody who waited for the bus. Some left their things on theirs.</summary>
+    static void Queue(MeshKit kit)
+    {
+        for (float z = -8; z < 8; z += 1.9f)
+            using (kit.At(kit.Range(-.1f, .1f), .04f, z))
+            {
+                kit.Ink(0xA8925C, Surface.Paint).Patch(0, 0, 0, .45f, .45f, 12, 0);
+                using (kit.At(kit.Range(-.3f, .3f), .02f, 0, kit.Range(0, 360)))
+                    if (kit.Chance(.35f)) kit.Suitcase(kit.Pick(0x7A3F36, 0x55677A, 0x6B5A42, 0x54706A));
+                    else if (kit.Chance(.4f)) kit.Garment();
+            }
     }
 }
