@@ -221,6 +221,25 @@ public class ItemPanelTests
         Assert.Equal([rifle], Use.GIDA(box).carryitem);
     }
 
+    /// <summary>A click with the right button drops the choice: what was asked about it must not go on with the clothes on the body.</summary>
+    [Fact]
+    public void Nothing_is_counted_without_a_choice()
+    {
+        string mine = Carry(World.Stack(Water, 3)), theirs = World.Stack(Water, 3), clothes = player.usecostume;
+        var box = Open(6, theirs);
+        foreach (var (panel, item, button) in new[] { ("Inventory", mine, "UseItem/Button_PutIn"), ("Box", theirs, "Button_Get") })
+        {
+            Finger.TapItem(panel, item);
+            Finger.Tap($"{panel}/ActionSub_0/{button}");
+            Finger.Tap("Count/Button_Max");
+            Typist.Hit(Key.MouseRight);
+            Typist.Hit(Key.Return);
+            Assert.False(ui.ok_count);
+        }
+        Assert.Equal([theirs], Use.GIDA(box).carryitem);
+        Assert.Contains(clothes, player.carryitem);
+    }
+
     [Fact]
     public void The_last_bite_leaves_an_empty_box()
     {

@@ -20,6 +20,8 @@ public class MapTests
         label.Text = "";
         ui.Object.Send("SetCompassUpdate", stored);
         Assert.Equal(shown, label.Text);
+        // Whoever dies in there is looked for there.
+        if (shown != "") Assert.Equal(shown, ui.this_code);
     }
 
     /// <summary>The cells round the player are turned all ways: a mark must lie where the thing stands.</summary>

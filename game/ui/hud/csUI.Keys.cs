@@ -95,10 +95,11 @@ public partial class csUI
             || ok_map && Input.Down(Key.M)) LeftClose(true);
     }
 
+    /// <summary>Nothing is chosen any more, on either side, so that nothing is left to count.</summary>
     void DropChoice()
     {
+        LookIntoInventory();
         ChooseNothing();
-        if (ok_box) BoxReset();
     }
 
     // ---- defence mode

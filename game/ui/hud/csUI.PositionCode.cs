@@ -8,7 +8,7 @@ public partial class csUI
 {
     const int MapCorner = 14990000;
 
-    /// <summary>The place that the code was written for, and the code. Indoors it stays that of the street.</summary>
+    /// <summary>The place that the code was written for, and the code. Indoors it is that of the building's door.</summary>
     public int com_pos_x, com_pos_z;
     public string this_code = "";
 
@@ -25,7 +25,7 @@ public partial class csUI
         int x = centre.map_x * 100 + (int)MathF.Round(place.X), z = centre.map_z * 100 + (int)MathF.Round(place.Z);
         if (x == com_pos_x && z == com_pos_z) return;
         (com_pos_x, com_pos_z) = (x, z);
-        ShowCode(this_code = Code(x) + ":" + Code(z));
+        ShowCode(Code(x) + ":" + Code(z));
     }
 
     /// <summary>Where the player stands in a cell, from its south-west corner, 0 to 100 eastwards and northwards.</summary>
@@ -55,6 +55,6 @@ public partial class csUI
     void ShowCode(string code)
     {
         map_code.Text = $"{Use.GetLocal(220)}[9e0d0d]{code}[-]";
-        lab_code.Text = code;
+        lab_code.Text = this_code = code;
     }
 }
