@@ -50,6 +50,17 @@ public class MapTests
         }
     }
 
+    /// <summary>Also when the door stands over the border of the middle cell.</summary>
+    [Fact]
+    public void Indoors_the_map_shows_the_place_of_the_door()
+    {
+        var cell = csManager.mapinfo[2, 1].map!;
+        Use.MBOpen(cell.Get<csMap>()!.num_mymap);
+        int homes = BaseData.BuildingList.Values.First(building => building.type == 2).lowtype;
+        Traveller.Go(Traveller.AddDoor(cell, 2, homes, cell.ToLocal(Traveller.Centre.Position + new Vector3(54, 0, 10))));
+        Assert.InRange(Assert.Single(Marks("Icon_91")).Length(), 0, 0.7f);
+    }
+
     [Fact]
     public void The_place_of_the_last_death_is_marked()
     {

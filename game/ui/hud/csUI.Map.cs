@@ -103,13 +103,11 @@ public partial class csUI
         return csManager.mapinfo[1, 1].map is { } centre ? PlaceInCell(centre) : Vector3.Zero;
     }
 
-    /// <summary>The last two digits of both numbers: "15002.665:15002.659" is 65 east and 59 north.</summary>
+    /// <summary>A stored place, seen from the corner of the middle cell: the door may stand in a cell beside it.</summary>
     static Vector3? DoorPlace(string code)
     {
-        var parts = code.Split(':');
-        return parts.Length >= 2 && Units(parts[0]) is { } x && Units(parts[1]) is { } z ? new(x, 0, z) : null;
-
-        static int? Units(string part) => part.Length >= 2 && int.TryParse(part.AsSpan(^2), out int units) ? units : null;
+        var centre = csManager.mapinfo[1, 1];
+        return ReadCode(code) is var (x, z) ? new(x - centre.map_x * 100, 0, z - centre.map_z * 100) : null;
     }
 
     // ---- the picture

@@ -80,8 +80,7 @@ public partial class csUI
 
     static (string Cell, Vector3 Place)? DeathPlace()
     {
-        var parts = Use.GetPI().deadpos.Replace(".", "").Split(':');
-        if (parts.Length < 2 || !int.TryParse(parts[0], out int x) || !int.TryParse(parts[1], out int z)) return null;
+        if (ReadCode(Use.GetPI().deadpos) is not var (x, z)) return null;
         (x, z) = (x + MapCorner, z + MapCorner);
         return (csManager.CellId(x / 100, z / 100), new(x % 100, 0, z % 100));
     }

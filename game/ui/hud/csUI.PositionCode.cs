@@ -12,11 +12,14 @@ public partial class csUI
     public int com_pos_x, com_pos_z;
     public string this_code = "";
 
+    /// <summary>The stored place that is shown indoors, for as long as the two numbers above are 0.</summary>
+    string building_code = "";
+
     void CompassUpdate()
     {
         if (!Use.GetPI().IsOutdoors)
         {
-            if (Use.GetBuildingInfo(Use.GetPI().building)?.code is { Length: > 0 } code) SetCompassUpdate(code);
+            if (Use.GetBuildingInfo(Use.GetPI().building)?.code is { Length: > 0 } code && (code != building_code || com_pos_x != 0)) SetCompassUpdate(code);
             return;
         }
         var centre = csManager.mapinfo[1, 1];
@@ -35,15 +38,19 @@ public partial class csUI
     {
         if (CodeToSimple(code_temp) is not { } code) return;
         ShowCode(code);
+        building_code = code_temp;
         // Back in the street the player's own place is written again, also at the very same spot.
         com_pos_x = com_pos_z = 0;
     }
 
     /// <summary>The short form of a stored code; null for a text that is none.</summary>
-    static string? CodeToSimple(string code_temp)
+    static string? CodeToSimple(string code_temp) => ReadCode(code_temp) is var (x, z) ? Code(x) + ":" + Code(z) : null;
+
+    /// <summary>The two numbers of a code, in either form.</summary>
+    static (int X, int Z)? ReadCode(string code)
     {
-        var parts = code_temp.Replace(".", "").Split(':');
-        return parts.Length >= 2 && int.TryParse(parts[0], out int x) && int.TryParse(parts[1], out int z) ? Code(x) + ":" + Code(z) : null;
+        var parts = code.Replace(".", "").Split(':');
+        return parts.Length >= 2 && int.TryParse(parts[0], out int x) && int.TryParse(parts[1], out int z) ? (x, z) : null;
     }
 
     static string Code(int place)
