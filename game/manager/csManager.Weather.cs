@@ -25,6 +25,9 @@ public partial class csManager
     Renderer ren_rain, ren_rainexp;
     WindZone windzone;
 
+    /// <summary>How far sounds and wind move on in a step of the weather, however many frames lie between two.</summary>
+    const float Moment = 1 / 60f;
+
     float bright_intenthis, rain_brightintenthis, mist_brightintenthis;
     float rain_inten, mist_inten;
 
@@ -117,7 +120,7 @@ public partial class csManager
         if (place == Rooms) (pitch, rain_audiosound, rain_inout) = (0.6f, 0.5f, 3);
         if (place == Outdoors) (pitch, rain_audiosound, rain_inout) = (1, 1, 1);
 
-        windchage_timing += Time.Delta * (rain_inten + 1);
+        windchage_timing += Moment * (rain_inten + 1);
         if (windchage_timing > windchage_time) ChangeWind();
 
         par_rain.Emission = true;
@@ -146,7 +149,7 @@ public partial class csManager
     }
 
     void EaseRain(AudioSource sound, float target) =>
-        Keep(sound).Volume = Blend.Lerp(sound.Volume, Math.Clamp(target, 0, 1) * rain_audiosound * rain_audiodis, Time.Delta * rain_inout);
+        Keep(sound).Volume = Blend.Lerp(sound.Volume, Math.Clamp(target, 0, 1) * rain_audiosound * rain_audiodis, Moment * rain_inout);
 
     static AudioSource Keep(AudioSource sound)
     {
@@ -161,7 +164,7 @@ public partial class csManager
         // Its own sound is gone in two seconds; the wind outlasts it, but not through walls.
         foreach (var sound in rain_sounds)
         {
-            sound.Volume *= sound == audio_rainwind ? (1 - Time.Delta * rain_inout) * rain_audiosound * rain_audiodis : 0.8f;
+            sound.Volume *= sound == audio_rainwind ? (1 - Moment * rain_inout) * rain_audiosound * rain_audiodis : 0.8f;
             if (sound.Volume < 0.001f) sound.Stop();
         }
     }
