@@ -128,6 +128,7 @@ public partial class csMap : csPlace
     void Stand(SceneObject person, Vector3 spot)
     {
         Put(person, tr_char, Object.ToLocal(spot), AnyTurn());
+        person.Send(nameof(csHuman.SetThis), new object[] { Object, false });
         person.Send(nameof(csHuman.Reset));
     }
 
