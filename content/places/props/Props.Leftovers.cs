@@ -29,7 +29,10 @@ static partial class Props
 
     public static void Tyres(this MeshKit kit)
     {
-        for (int i = 0; i < 3; i++) kit.Ink(0x2B2C2E).Lathe(kit.Range(-.1f, .1f), i * .34f, 0, 10, (.4f, .02f), (.62f, 0), (.64f, .3f), (.4f, .32f));
+        float x = 0;
+        for (int i = 0; i < 3; i++) kit.Ink(0x3A3B3E).Lathe(x = kit.Range(-.1f, .1f), i * .34f, 0, 10, (.42f, .02f), (.6f, 0), (.66f, .08f), (.66f, .22f), (.6f, .3f), (.4f, .32f));
+        // the dark in the uppermost
+        kit.Ink(0x161718).Lathe(x, 1, 0, 10, (.36f, 0), (.36f, .015f));
     }
 
     public static void RubbishBags(this MeshKit kit)
@@ -44,8 +47,9 @@ static partial class Props
         using var soft = kit.At(0, 0, 0);
         kit.Soft = .3f;
         kit.Shade = p => .75f + .6f * p.Y;
-        kit.Ink(color, Surface.Smooth).Blob(new(0, .26f, 0), new(.5f, .36f, .42f), .16f, 0);
-        kit.Lathe(.05f, .48f, 0, 5, (.2f, 0), (.06f, .12f), (.15f, .24f));
+        kit.Ink(color, Surface.Smooth).Blob(new(0, .32f, 0), new(.54f, .42f, .48f), .1f, 0);
+        kit.Lathe(.04f, .62f, 0, 6, (.26f, 0), (.09f, .14f), (.09f, .2f), (.24f, .36f));
+        kit.Ink(0xC9B27A, Surface.Smooth).Lathe(.04f, .75f, 0, 5, (.13f, 0), (.13f, .08f));
     }
 
     public static void Suitcase(this MeshKit kit, int color)
@@ -190,8 +194,14 @@ static partial class Props
     {
         using var flat = kit.At(0, 0, 0);
         kit.Flat = true;
-        for (int i = 0; i < 4; i++)
-            kit.Ink(0x55211C).Patch(kit.Range(-1, 1), .025f + i * .002f, kit.Range(-.9f, .9f), kit.Range(.06f, .4f), kit.Range(.06f, .34f), 11);
+        kit.Ink(0x55211C).Patch(0, .025f, 0, kit.Range(.35f, .65f), kit.Range(.3f, .5f), 15, .2f);
+        // whoever bled here went on
+        var (sin, cos) = MathF.SinCos(kit.Range(0, MathF.Tau));
+        for (int i = 0; i < 5; i++)
+        {
+            float away = .75f + i * .36f, size = kit.Range(.07f, .19f) - i * .01f;
+            kit.Patch(cos * away + kit.Range(-.15f, .15f), .027f + i * .002f, sin * away + kit.Range(-.15f, .15f), size, size, 7, .1f);
+        }
     }
 
     public static void Chair(this MeshKit kit, int color = Wood, bool fallen = false)
