@@ -25,6 +25,7 @@ public class FightTests
         {
             player.Fire();
             Assert.Equal(left, zombie.Record.life, 0.01f);
+            Assert.Equal(left / 50, zombie.Object.Need("StateUIBoss/StateUISub/LifeObj/LifeBar").LocalScale.X, 0.01f);
         }
         int exp = player.Record.survivalexp;
         player.Fire();
@@ -135,6 +136,19 @@ public class FightTests
         player.ActiveAttackContinueEnd();
         Street.Wait(1);
         Assert.Equal(ActionState.Idle, player.this_action);
+    }
+
+    [Fact]
+    public void Nobody_is_hit_who_stands_out_of_reach()
+    {
+        var bat = Crowd.Arm(player.Record, 7);
+        var zombie = Crowd.Victim(new(0, 0, bat.range + 1));
+        player.ActiveAttackContinue(2);
+        Street.Wait(0.5f);
+        player.ActiveAttackContinue(2);
+        Street.Wait(1);
+        Assert.Contains(Street.Told, told => told.StartsWith("sound Melee"));
+        Assert.Equal(1000, zombie.Record.life);
     }
 
     [Fact]
@@ -255,8 +269,12 @@ public class FightTests
         var gun = Crowd.Arm(player.Record, 15, damage: 10);
         (gun.mag, gun.rt) = (12, 1);
         player.Record.carryitem.Add(World.Stack(GameData.AmmunitionRow(gun.ammo), 30, 100));
+        Crowd.Victim(new(-12, 0, 3));
         var zombie = Crowd.Victim(new(0, 0, 10), life: 20);
+        Crowd.Victim(new(0, 0, -13));
+        Use.GetBI().attackauto = 2;
         player.ActiveAttackSearch(2);
+        Assert.Equal(zombie.Object, player.obj_target);
         for (int i = 0; i < 20 && zombie.this_action != ActionState.Dead; i++) Street.Wait(1);
         Assert.Equal(ActionState.Dead, zombie.this_action);
         Street.Wait(1);

@@ -37,6 +37,22 @@ public class HudTests
     }
 
     [Fact]
+    public void A_page_gets_a_button_of_its_own()
+    {
+        ui.TotalMenuOpen(12);
+        foreach (int place in (int[])[2, 4])
+        {
+            Finger.Tap("QuickMenu/Quick_Choice_" + place);
+            Finger.Tap("QuickMenu/Button_7");
+        }
+        ui.LeftClose(true);
+        TestGame.Run(0.1f);
+        var button = Assert.Single(Hud("TopLeftUI/FunctionSub").Children, button => button.Active);
+        Finger.Tap(button);
+        Assert.True(ui.ok_journal);
+    }
+
+    [Fact]
     public void The_door_button_is_there_at_a_door_and_leads_in()
     {
         var door = Traveller.AddDoor(Traveller.Centre, 1, 111, new(10, 0, 12));

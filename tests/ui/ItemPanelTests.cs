@@ -241,6 +241,23 @@ public class ItemPanelTests
     }
 
     [Fact]
+    public void A_cell_says_how_many_there_are_and_how_worn_they_are()
+    {
+        string rifle = Carry(World.Item(1, Rifle)), knife = Carry(World.Item(1, Knife)), water = Carry(World.Stack(Water, 3));
+        (Use.GIDW(rifle).maginammo, Use.GIDW(rifle).mag, Use.GIDW(knife).durathis) = (4, 30, 0.1f * Use.GIDW(knife).dura);
+        ui.TotalMenuOpen(2);
+        TestGame.Run(0.1f);
+        Assert.Equal([("4/30", false), ("", true), ("3", false)], new[] { rifle, knife, water }.Select(Look));
+        Assert.StartsWith($"{player.WeightCal():N2}", ui.Object.Need<Label>("Root/Inventory/Label_Weight").Text);
+
+        (string, bool) Look(string item)
+        {
+            var cell = ui.Object.Need($"Root/Inventory/ItemSub/Button_Item_{Array.IndexOf(ui.num_invenitemnum, item)}/{(item == rifle ? "Large" : "Small")}");
+            return (cell.Need<Label>("Label_Text_1").Text, cell.Need<Sprite>("Sprite_Dura").Enabled);
+        }
+    }
+
+    [Fact]
     public void The_last_bite_leaves_an_empty_box()
     {
         var water = World.Stack(Water, 1);

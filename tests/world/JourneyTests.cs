@@ -7,6 +7,9 @@ public class JourneyTests
 {
     static csManager Manager => csManager.obj_this.Get<csManager>()!;
 
+    /// <summary>The grids on which people find their ways: in the street, in the house.</summary>
+    static List<GridGraph> Ways => csManager.obj_pathsys.Get<PathSystem>()!.Graphs;
+
     /// <summary>A building whose only room has no way out.</summary>
     const int Sealed = 990;
 
@@ -22,6 +25,7 @@ public class JourneyTests
         string house = csManager.buildinginfo.num_building;
         Assert.Equal((Rooms, house, house), (Use.GetPI().inout, Use.GetPI().building, Use.GetPI().lastdoor));
         Assert.Equal(111, Use.GetBuildingInfo(house)!.index);
+        Assert.Contains(Ways[1].Nodes, node => node.Walkable && Vector3.Distance(node.Position, Player.Position) < 2);
         Assert.True(Use.isMBOpen(house));
         Assert.True(ExitDoor().Need("Field_Ani").Active);
         Assert.InRange(Use.CCDH("1").survivalexp, 21, 40);
@@ -42,6 +46,7 @@ public class JourneyTests
         Go(ExitDoor());
         Assert.Equal((Outdoors, ""), (Use.GetPI().inout, Use.GetPI().building));
         Near(streetDoor);
+        Assert.InRange(Vector3.Distance(Ways[0].Center with { Y = 0 }, Player.Position with { Y = 0 }), 0, 1);
     }
 
     /// <summary>Every house of the city, turned each way: one comes in where there is room to stand, and out again.</summary>

@@ -78,6 +78,8 @@ public class StreetTests
             return (centre.map_x, centre.map_z) == (x, z);
         }, 10);
         TestGame.Run(1);
+        foreach (var follower in (SceneObject[])[csManager.tr_camerasys, csManager.obj_this.Need("Game/Listener")])
+            Assert.InRange(Vector3.Distance(follower.Position, csManager.tr_player.Position), 0, 3);
     }
 
     static void Check(int x, int z)
@@ -94,7 +96,6 @@ public class StreetTests
                 live.Add(cell.num_mymap);
             }
         Assert.Equal(9, csManager.obj_fieldboss.ChildCount);
-        Assert.InRange(Vector3.Distance(csManager.tr_camerasys.Position, csManager.tr_player.Position), 0, 3);
         Assert.Equal(csManager.mapinfo[1, 1].map, csManager.tr_player.Parent!.Parent);
     }
 }
