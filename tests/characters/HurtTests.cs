@@ -1,5 +1,5 @@
-using static Tallowmark.csHuman;
 using static Master.GameData.PlayerInfo;
+using static Tallowmark.csHuman;
 
 namespace Tallowmark.Tests;
 
