@@ -3,8 +3,15 @@ namespace Tallowmark;
 /// <summary>Going up to a trader, a container or a thing on the ground, turning to it, and handing over to who does the rest.</summary>
 public partial class csHuman
 {
+    /// <summary>Whoever draws or uses a weapon on the way to something goes on with it afterwards.</summary>
+    void KeepOn(ActionStateSub way)
+    {
+        if (this_actionsub <= ActionStateSub.ChangeWeapon) this_actionsub = way;
+    }
+
     void GoTrade(SceneObject trader)
     {
+        KeepOn(ActionStateSub.TradeMove);
         switch (this_actionsub)
         {
             case ActionStateSub.TradeMove:
@@ -21,6 +28,7 @@ public partial class csHuman
 
     void GoWork(SceneObject thing)
     {
+        KeepOn(ActionStateSub.ActiveObjMove);
         switch (this_actionsub)
         {
             case ActionStateSub.ActiveObjMove:
@@ -37,6 +45,7 @@ public partial class csHuman
 
     void GoPickUp(SceneObject thing)
     {
+        KeepOn(ActionStateSub.DropObjMove);
         switch (this_actionsub)
         {
             case ActionStateSub.DropObjMove:

@@ -48,21 +48,23 @@ public partial class csHuman
                 if (IsPlayer && !ok_mental && !ok_goal) Steer();
                 else FollowPath();
                 break;
-            case ActionState.Melee:
-                if (obj_target != null) CloseIn(obj_target);
+            case ActionState.Melee or ActionState.Gun or ActionState.Trade or ActionState.ActiveObj or ActionState.DropObj:
+                // Whom or what it was about is gone.
+                if (obj_target == null) this_action = ActionState.Idle;
+                else GoFor(obj_target);
                 break;
-            case ActionState.Gun:
-                if (obj_target != null) Aim(obj_target);
-                break;
-            case ActionState.Trade:
-                if (obj_target != null) GoTrade(obj_target);
-                break;
-            case ActionState.ActiveObj:
-                if (obj_target != null) GoWork(obj_target);
-                break;
-            case ActionState.DropObj:
-                if (obj_target != null) GoPickUp(obj_target);
-                break;
+        }
+    }
+
+    void GoFor(SceneObject target)
+    {
+        switch (this_action)
+        {
+            case ActionState.Melee: CloseIn(target); break;
+            case ActionState.Gun: Aim(target); break;
+            case ActionState.Trade: GoTrade(target); break;
+            case ActionState.ActiveObj: GoWork(target); break;
+            case ActionState.DropObj: GoPickUp(target); break;
         }
     }
 

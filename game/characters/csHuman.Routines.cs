@@ -67,7 +67,7 @@ public partial class csHuman
     /// <summary>Ends the work of the hands, a reload too.</summary>
     protected void StopHands()
     {
-        StopWork();
+        LeaveWork();
         StopCoroutineD(nameof(Reload_Co));
     }
 

@@ -46,8 +46,8 @@ public partial class csHuman
     protected void AttackWound()
     {
         ok_reloading = ok_reload;
-        StopHands();
-        StopCoroutinesD(nameof(WeaponOutput_Co), nameof(MeleeAttack_Co), nameof(SitUp_Co), nameof(FearUp_Co));
+        StopWork();
+        StopCoroutinesD(nameof(Reload_Co), nameof(WeaponOutput_Co), nameof(MeleeAttack_Co), nameof(SitUp_Co), nameof(FearUp_Co));
         StartCoroutineD(nameof(AttackWound_Co));
     }
 
@@ -76,11 +76,14 @@ public partial class csHuman
         TakeUp();
     }
 
-    /// <summary>Holds the character for a reaction. What it did before follows; a reaction that cuts another one short is no such thing.</summary>
+    /// <summary>
+    /// Holds the character for a reaction. What it did before follows, unless that is cut short by it: another reaction,
+    /// sitting or sitting down, a change of clothes.
+    /// </summary>
     void Interrupt()
     {
         if (this_action == ActionState.Delay) return;
-        this_actionnext = this_action == ActionState.Sit ? ActionState.Idle : this_action;
+        this_actionnext = this_action is ActionState.Sit or ActionState.NoAction or ActionState.Dress ? ActionState.Idle : this_action;
         this_action = ActionState.Delay;
     }
 

@@ -54,6 +54,7 @@ public partial class csPlayer
     void DropEverything()
     {
         StopHands();
+        Unmark();
         obj_target = null;
         ActivePointerIcon("PointerOff");
     }

@@ -167,6 +167,18 @@ public class FightTests
     }
 
     [Fact]
+    public void Who_strikes_while_sitting_down_can_walk_afterwards()
+    {
+        player.SitDownUp();
+        Street.Wait(0.2f);
+        player.ActiveAttackContinue(2);
+        player.ActiveAttackContinueEnd();
+        Street.Wait(2);
+        player.PlayerMove([2, Vector3.UnitY]);
+        Assert.Equal(ActionState.Walk, player.this_action);
+    }
+
+    [Fact]
     public void Who_is_held_holds_no_fire_and_who_is_dead_neither()
     {
         var gun = Crowd.Arm(player.Record, 15, rounds: 7);

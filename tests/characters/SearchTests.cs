@@ -76,6 +76,27 @@ public class SearchTests
         Assert.Equal((ActionState.Idle, null), (player.this_action, player.obj_target));
     }
 
+    [Theory]
+    [InlineData("draws")]
+    [InlineData("shoots")]
+    [InlineData("changes weapons")]
+    [InlineData("is hit")]
+    public void What_the_player_does_on_the_way_to_a_thing_does_not_make_them_forget_it(string deed)
+    {
+        Crowd.Arm(player.Record, 15, rounds: 7);
+        player.InputQuickWeaponIn([1, player.Give(World.Item(1, 7))]);
+        var can = World.Item(2, 46);
+        Bag.Lay(can, new(0, 0, 2.6f));
+        player.ActiveSearch(2);
+        Street.Wait(0.2f);
+        if (deed != "is hit") player.InputWeaponHandOn();
+        if (deed == "shoots") player.Fire();
+        if (deed == "changes weapons") player.InputQuickWeaponChange();
+        if (deed == "is hit") new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        Street.Wait(4);
+        Assert.Contains(can, player.Record.carryitem);
+    }
+
     [Fact]
     public void What_somebody_else_takes_is_given_up()
     {
