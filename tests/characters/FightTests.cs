@@ -170,8 +170,11 @@ public class FightTests
     public void Who_strikes_while_sitting_down_can_walk_afterwards()
     {
         player.SitDownUp();
-        Street.Wait(0.2f);
-        player.ActiveAttackContinue(2);
+        for (int i = 0; i < 25; i++)
+        {
+            player.ActiveAttackContinue(2);
+            Street.Wait(1 / 60f);
+        }
         player.ActiveAttackContinueEnd();
         Street.Wait(2);
         player.PlayerMove([2, Vector3.UnitY]);
