@@ -72,6 +72,14 @@ public class MenuTests
         Assert.Equal((0f, csUI.InField), (Time.Scale, ui.num_uistate));
         ui.LeftClose(true);
 
+        // The end of a save closes the menu, whatever lies over it.
+        ui.TotalMenuOpen(4);
+        ui.HelpSubOpen(11);
+        ui.TotalMenuClose();
+        Assert.Equal(0, Time.Scale);
+        ui.HelpSubClose();
+        Assert.Equal(1, Time.Scale);
+
         ui.MessageOpen(12);
         ui.HelpSubOpen(14);
         Assert.Equal(0, Time.Scale);

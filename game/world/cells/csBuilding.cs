@@ -73,7 +73,11 @@ public partial class csBuilding : csPlace
             if (Use.CCD(id) is not { } character) continue;
             if (FreeSpot(20, Anywhere, People, Layer.All) is { } spot)
                 Try($"character {id}", () => Appear(id, character.chartype, Object.ToLocal(spot), AnyTurn(), dead: Rand.Range(0, 100) <= 3));
-            else Use.CCDD(id);
+            else
+            {
+                foreach (var thing in character.humaninfo.carryitem) Use.GIDR(thing);
+                Use.CCDD(id);
+            }
         }
     }
 
