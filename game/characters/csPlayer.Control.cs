@@ -23,7 +23,8 @@ public partial class csPlayer
     public void SetStop()
     {
         ok_move = ok_exp = false;
-        this_action = ActionState.Idle;
+        // A blow or a stagger still comes to its end, but no fight goes on after it.
+        this_action = this_actionnext = ActionState.Idle;
         StandUnarmed();
         ani_this.SetInt("Animation_int", 0);
         ActivePointerIcon("PointerOff");

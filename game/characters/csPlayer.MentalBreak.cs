@@ -149,7 +149,7 @@ public partial class csPlayer
         BreakOff();
         obj_target = door;
         num_shoot = 0;
-        this_action = this_actionbefore = ActionState.Run;
+        this_action = this_actionbefore = this_actionnext = ActionState.Run;
         Target = place;
         SearchPath();
         timing_nowmoving = timing_targetcheck = 0;

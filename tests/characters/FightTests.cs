@@ -182,6 +182,18 @@ public class FightTests
     }
 
     [Fact]
+    public void Who_is_led_away_in_the_midst_of_a_blow_does_not_go_on_fighting()
+    {
+        LookDown();
+        Crowd.Victim(new(0, 0, 1.5f));
+        player.ActiveAttackSearch(2);
+        for (int i = 0; i < 240 && player.this_action != ActionState.Delay; i++) Street.Wait(1 / 60f);
+        player.SetStop();
+        Street.Wait(2);
+        Assert.Equal(ActionState.Idle, player.this_action);
+    }
+
+    [Fact]
     public void Who_is_held_holds_no_fire_and_who_is_dead_neither()
     {
         var gun = Crowd.Arm(player.Record, 15, rounds: 7);
