@@ -192,6 +192,10 @@ public class JourneyTests
         Fall(-610);
         Near(door);
 
+        // A bag that opens in the moment of a fall would stop the time in which the player is put back.
+        TestGame.Ui.TotalMenuOpen(2);
+        Travel("PosCheckEmergency");
+
         static void Fall(float height)
         {
             Player.Position = Player.Position with { Y = height };

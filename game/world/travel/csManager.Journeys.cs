@@ -60,6 +60,8 @@ public partial class csManager
     void SetOff()
     {
         ok_game = false;
+        // Whoever opens a page in the very moment of a fall: it would stop the time in which the journey waits.
+        obj_uiboss.Send(nameof(csUI.LeftClose), true);
         obj_uiboss.Send(nameof(csUI.PadeOnOff), true);
         obj_uiboss.Send(nameof(csUI.PlayerActiveAttack), 2);
         obj_pathsys.Send(nameof(csGraphUpdater.StopScan));
