@@ -45,7 +45,8 @@ public partial class csHuman
     /// <summary>Breaks off whatever the character does; it takes it up again afterwards.</summary>
     protected void AttackWound()
     {
-        ok_reloading = ok_reload;
+        // The next hit may come before the reload went on.
+        ok_reloading |= ok_reload;
         StopWork();
         StopCoroutinesD(nameof(Reload_Co), nameof(WeaponOutput_Co), nameof(MeleeAttack_Co), nameof(SitUp_Co), nameof(FearUp_Co));
         StartCoroutineD(nameof(AttackWound_Co));

@@ -281,7 +281,11 @@ public class FightTests
         player.Reload();
         Street.Wait(1);
         if (sits) player.SitDownUp();
-        else new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        else
+        {
+            // Two hits in a row are one interruption.
+            for (int i = 0; i < 2; i++) new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        }
         Street.Wait(0.6f);
         Assert.False(player.Reloads);
         if (sits) player.SitDownUp();
