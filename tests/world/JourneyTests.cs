@@ -49,7 +49,7 @@ public class JourneyTests
         Assert.InRange(Vector3.Distance(Ways[0].Center with { Y = 0 }, Player.Position with { Y = 0 }), 0, 1);
     }
 
-    /// <summary>Every house of the city, turned each way: one comes in where there is room to stand, and out again.</summary>
+    /// <summary>Every house of the city, turned each way: one comes in where there is room to stand, meets who went in before, and comes out again.</summary>
     [Fact]
     public void Every_house_can_be_entered_and_left()
     {
@@ -59,8 +59,11 @@ public class JourneyTests
         foreach (var (row, building) in BaseData.BuildingList.Where(entry => entry.Value.type != 9))
         {
             var house = GameData.BuildingDic[BehindOf(door)] = new() { index = row, type = building.type, rot = building.type == 2 ? turn++ % 4 : 0 };
+            string guest = GameData.NewCharacter(GameData.Survivor, new(), 0);
+            house.charlist.Add(guest);
             Go(door);
             Assert.Equal(house, Use.GetBuildingInfo(csManager.buildinginfo.num_building));
+            Assert.Contains(House!.Need("Char").Children, person => person.Get<csHuman>()?.num_mychar == guest);
             Assert.True(Physics.IsFree(Player.Position + Vector3.UnitY, 0.4f, Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop)), $"no room at the door of {row}");
             Go(ExitDoor());
             Near(door);

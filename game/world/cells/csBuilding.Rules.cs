@@ -33,6 +33,17 @@ public partial class csBuilding
 
     protected override bool ThingsVanish => IsOpen;
 
+    /// <summary>Rooms take up little of the square in which they stand: whoever looks for a spot looks where there is a floor.</summary>
+    protected override Vector3 Anywhere(int attempt)
+    {
+        for (int i = 0; i < 50; i++)
+        {
+            var spot = base.Anywhere(attempt);
+            if (Physics.Ray(spot + new Vector3(0, Sky.Height, 0), -Vector3.UnitY, Sky.Length, Ground, out _)) return spot;
+        }
+        return Object.Position;
+    }
+
     protected override Vector3? RePos() => FreeSpot(100, Anywhere, Boxes);
 
     Vector3 DoorInGen(Vector3 vec_door) => FreeSpot(37, i => Near(vec_door with { Y = Object.Position.Y }, 4 + i), People, Layer.All, room: 1.5f) ?? vec_door;

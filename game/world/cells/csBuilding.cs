@@ -65,19 +65,14 @@ public partial class csBuilding : csPlace
         Try("story", StoryChecks);
     }
 
-    /// <summary>People who came in from the street before the player ever did.</summary>
+    /// <summary>People who came in from the street before the player ever did. Small rooms have space for them only by the door.</summary>
     void WelcomeEarlier()
     {
         foreach (var id in Record.charlist)
         {
             if (Use.CCD(id) is not { } character) continue;
-            if (FreeSpot(20, Anywhere, People, Layer.All) is { } spot)
-                Try($"character {id}", () => Appear(id, character.chartype, Object.ToLocal(spot), AnyTurn(), dead: Rand.Range(0, 100) <= 3));
-            else
-            {
-                foreach (var thing in character.humaninfo.carryitem) Use.GIDR(thing);
-                Use.CCDD(id);
-            }
+            var place = FreeSpot(20, Anywhere, People, Layer.All) is { } spot ? Object.ToLocal(spot) : AwayFromDoor(Vector3.Zero);
+            Try($"character {id}", () => Appear(id, character.chartype, place, AnyTurn(), dead: Rand.Range(0, 100) <= 3));
         }
     }
 

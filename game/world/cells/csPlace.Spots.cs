@@ -25,7 +25,7 @@ public abstract partial class csPlace
         return null;
     }
 
-    protected Vector3 Anywhere(int _) => Object.Position + new Vector3(Rand.Range(-50f, 50f), 0, Rand.Range(-50f, 50f));
+    protected virtual Vector3 Anywhere(int attempt) => Object.Position + new Vector3(Rand.Range(-50f, 50f), 0, Rand.Range(-50f, 50f));
 
     protected static Vector3 Near(Vector3 middle, int reach) => middle + new Vector3(Rand.Range(-reach, reach), 0, Rand.Range(-reach, reach));
 
