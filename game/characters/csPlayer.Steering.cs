@@ -88,7 +88,10 @@ public partial class csPlayer
     /// </summary>
     Vector3 ModiMoveVec(Vector3 way)
     {
-        Vector3 step = new(IsBlocked(way with { Z = 0 }) ? 0 : way.X, way.Y, IsBlocked(way with { X = 0 }) ? 0 : way.Z);
+        bool east = !IsBlocked(way with { Z = 0 }), north = !IsBlocked(way with { X = 0 });
+        // Between two pieces of furniture the only way out may lead askew.
+        if (!east && !north) east = north = !IsBlocked(way);
+        Vector3 step = new(east ? way.X : 0, way.Y, north ? way.Z : 0);
         var foot = Object.Position + new Vector3(0, 0.05f, 0);
         if (!Physics.Ray(foot, step, 0.75f, Layer.Mask(Layer.Ground), out _)) return step;
         float rise = 0.3f;

@@ -67,6 +67,18 @@ public class WalkingTests
     }
 
     [Fact]
+    public void The_player_gets_out_between_two_pieces_of_furniture()
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        Street.Box("wall", Layer.Wall, new(0, 1.5f, 1.2f), new(20, 3, 0.2f));
+        Street.Box("wall", Layer.Wall, new(-1.2f, 1.5f, 0), new(0.2f, 3, 20));
+        Street.Box("shelf", Layer.Usable, new(2.4f, 1.5f, 0.8f), new(2, 3, 2));
+        Street.Box("bed", Layer.Usable, new(-0.8f, 1.5f, -2.4f), new(2, 3, 2));
+        Push(player, Vector3.UnitX, 2, seconds: 2);
+        Assert.True(player.Object.Position.X > 2);
+    }
+
+    [Fact]
     public void The_player_steps_over_the_dead()
     {
         var player = Crowd.Player(Vector3.Zero);
