@@ -244,7 +244,8 @@ public class ItemPanelTests
     public void A_cell_says_how_many_there_are_and_how_worn_they_are()
     {
         string rifle = Carry(World.Item(1, Rifle)), knife = Carry(World.Item(1, Knife)), water = Carry(World.Stack(Water, 3));
-        (Use.GIDW(rifle).maginammo, Use.GIDW(rifle).mag, Use.GIDW(knife).durathis) = (4, 30, 0.1f * Use.GIDW(knife).dura);
+        var (gun, blade) = (Use.GIDW(rifle), Use.GIDW(knife));
+        (gun.maginammo, gun.mag, gun.durathis, blade.durathis) = (4, 30, gun.dura, 0.1f * blade.dura);
         ui.TotalMenuOpen(2);
         TestGame.Run(0.1f);
         Assert.Equal([("4/30", false), ("", true), ("3", false)], new[] { rifle, knife, water }.Select(Look));

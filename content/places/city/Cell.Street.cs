@@ -88,7 +88,8 @@ sealed partial class Cell
     {
         bool fallen = Random.Chance(.25f);
         if (District.Road != Paving.Gravel)
-            using (At(5.9f, 5.9f, fallen ? Random.Range(20, 70) : 0))
+            // beside the straight way out of the crossing
+            using (At(5.8f, 7.4f, fallen ? Random.Range(20, 70) : 0))
                 TrafficLight(fallen);
         using (At(33, 6.6f))
             if (Random.Chance(.33f)) TryStand(Layer.Prop, 5.4f, 2.2f, 3.4f, kit => kit.BusStop());
