@@ -61,9 +61,10 @@ public partial class csHuman
         LetGo();
         int number = Rand.Range(1, 5);
         ani_this.SetInt("Death_i", number);
-        Blood(Object.Position);
+        var fall = FallOf(number);
+        Blood(fall.Body, pool: true);
         SplashMaybe(2.5f);
-        return FallOf(number);
+        return fall;
     }
 
     /// <summary>Ends whatever the character did, and its life. The animator still has to learn how it falls.</summary>

@@ -222,6 +222,8 @@ public sealed partial class WorldPicture
         program.Use().Set("roll", kept.Start(left, bottom));
         program.Set("keptDepth", 0);
         Gl.Bind(0, kept.Depth);
+        program.Set("keptNormal", 1);
+        Gl.Bind(1, kept.Normal);
     }
 
     void PaintTile(Matrix4x4 window, Area area) => painter.PaintSeen(window, area);
