@@ -29,6 +29,15 @@ public abstract partial class csBrain
         return Object.Position + Vector3.Transform(Vector3.Normalize(way), Object.Rotation) * Rand.Range(nearest, farthest);
     }
 
+    protected bool HasArrived => Vector3.Distance(Object.Position, Target) < 0.36f;
+
+    protected void Follow(Vector3 place, ActionState gait)
+    {
+        vec_next = place;
+        GotoMove(Next);
+        Go(gait);
+    }
+
     /// <summary>Sets out, and keeps that pace.</summary>
     protected void Go(ActionState gait)
     {

@@ -6,10 +6,45 @@ namespace Tallowmark;
 /// </summary>
 public abstract partial class csBrain : csHuman
 {
-    const float Notice = 40;
+    public enum AIState
+    {
+        /// <summary>Finds something else to do.</summary>
+        Choice,
+        /// <summary>Stands and sees nobody.</summary>
+        Rest,
+        /// <summary>Looks around in place.</summary>
+        Search,
+        /// <summary>Walks, and looks where it goes.</summary>
+        SearchMove,
+        /// <summary>Has noticed something and listens.</summary>
+        Detect,
+        /// <summary>Goes to what it noticed.</summary>
+        DetectMove,
+        /// <summary>Looks around where that was.</summary>
+        DetectInPos,
+        Attack,
+        /// <summary>Couldn't attack for a while and tries it from another side.</summary>
+        AttackDetour,
+        /// <summary>Has time for the player.</summary>
+        TradeWait,
+    }
+
+    const float Near = 40;
 
     /// <summary>The brain is on.</summary>
     public bool ok_move;
+
+    public AIState AI_state;
+
+    /// <summary>The state as the last step found it.</summary>
+    AIState AI_statecheck;
+
+    // Seconds, and how many it takes: until the state is over, the next search for enemies, the next look around, and
+    // until an enemy whom it can't reach is tried from another side.
+    protected float timing_ai, time_ai = 5;
+    protected float timing_searchtarget, time_searchtarget = 0.2f;
+    protected float timing_searchrot, time_searchrot = 3;
+    float timing_noattack, time_noattack;
 
     /// <summary>Seconds since it last looked how far away the player is, and how often it does.</summary>
     float timing_player;
@@ -42,21 +77,50 @@ public abstract partial class csBrain : csHuman
         timing_player = 0;
         if (!Use.GetPI().IsOutdoors) return;
         var way = player.Position - Object.Position;
-        bool near = new Vector2(way.X, way.Z).Length() < Notice;
+        bool near = new Vector2(way.X, way.Z).Length() < Near;
         if (near != ok_move) ok_move = ani_this.Always = CanSearch = Straighten = near;
     }
 
-    /// <summary>One step of thinking, and of doing what came of it.</summary>
-    protected virtual void AIActiveUpdate()
+    /// <summary>One step of thinking, and of doing what came of it. The timers of a new state begin with the next step.</summary>
+    void AIActiveUpdate()
     {
-        if (!IsHeld) LiveOn();
+        if (AI_state is AIState.Attack or AIState.AttackDetour && IsGone(obj_target)) ForgetTarget();
+        if (IsHeld) return;
+        if (AI_state != AI_statecheck)
+        {
+            AI_statecheck = AI_state;
+            timing_searchtarget = timing_ai = timing_searchrot = timing_noattack = 0;
+        }
+        Think();
+        LiveOn();
     }
 
+    /// <summary>What it does in its present state, and what ends that.</summary>
+    protected virtual void Think() { }
+
     /// <summary>The body does what was decided. Where a path can't lead to the goal, its end becomes the goal.</summary>
-    protected void LiveOn()
+    void LiveOn()
     {
         base.Frame();
         if (HasNewPath) Target = TakePathEnd();
+    }
+
+    // ---- timers
+
+    /// <summary>Whether so many seconds have passed; if not, this frame's are added.</summary>
+    protected static bool IsOver(ref float passed, float limit)
+    {
+        if (passed >= limit) return true;
+        passed += Time.Delta;
+        return false;
+    }
+
+    /// <summary>The same, and it begins anew.</summary>
+    protected static bool Tick(ref float passed, float limit, float again = 0)
+    {
+        if (!IsOver(ref passed, limit)) return false;
+        passed = again;
+        return true;
     }
 
     // ---- the player's aim

@@ -20,13 +20,6 @@ public partial class csZombie
         obj_target = null;
     }
 
-    void Follow(Vector3 place, ActionState gait)
-    {
-        vec_next = place;
-        GotoMove(Next);
-        Go(gait);
-    }
-
     /// <summary>[where, how far it is heard, tag of who makes it]. Only who has nothing better to do listens.</summary>
     void SendNoise(object[] noise)
     {

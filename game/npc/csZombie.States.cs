@@ -1,9 +1,9 @@
 namespace Tallowmark;
 
-/// <summary>What it does in each state, and what ends it. The timers of a new state begin with the next step.</summary>
+/// <summary>What it does in each state, and what ends it.</summary>
 public partial class csZombie
 {
-    void Think()
+    protected override void Think()
     {
         switch (AI_state)
         {
@@ -18,23 +18,6 @@ public partial class csZombie
             case AIState.AttackDetour: AttackDetour(); break;
         }
     }
-
-    /// <summary>Whether so many seconds have passed; if not, this frame's are added.</summary>
-    static bool IsOver(ref float passed, float limit)
-    {
-        if (passed >= limit) return true;
-        passed += Time.Delta;
-        return false;
-    }
-
-    bool Tick(ref float passed, float limit, float again = 0)
-    {
-        if (!IsOver(ref passed, limit)) return false;
-        passed = again;
-        return true;
-    }
-
-    bool HasArrived => Vector3.Distance(Object.Position, Target) < 0.36f;
 
     /// <summary>What bursts is always in a hurry, what is big never; the others run by luck.</summary>
     ActionState Hurry(int luck) =>
@@ -85,14 +68,6 @@ public partial class csZombie
         if (AI_state == AIState.Search && IsOver(ref timing_ai, time_ai)) AI_state = AIState.Choice;
     }
 
-    void LookAround(float least, float most)
-    {
-        if (!Tick(ref timing_searchrot, time_searchrot)) return;
-        time_searchrot = Rand.Range(least, most);
-        GotoMove(Turn);
-        this_action = ActionState.Walk;
-    }
-
     void SearchMove()
     {
         if (Tick(ref timing_searchtarget, time_searchtarget)) ActiveSearch();
@@ -140,48 +115,5 @@ public partial class csZombie
         GotoMove(Back);
         this_action = ActionState.Walk;
         WeaponInput();
-    }
-
-    void SearchArmed()
-    {
-        if (!Tick(ref timing_searchtarget, time_searchtarget)) return;
-        ActiveSearchDetect();
-        timing_input = 0;
-    }
-
-    // ---- a fight
-
-    void Attack()
-    {
-        if (Tick(ref timing_searchtarget, time_searchtarget, again: 0.05f)) ActiveSearchAttack();
-        if (AI_state != AIState.Attack) return;
-        SeizeTheNext();
-        if (this_actionsub == ActionStateSub.AttackWeapon)
-        {
-            timing_noattack = 0;
-            return;
-        }
-        timing_noattack += Time.Delta;
-        if (timing_noattack < time_noattack) return;
-        AI_state = AIState.AttackDetour;
-        this_action = this_actionbefore;
-        time_ai = Rand.Range(1.5f, 2);
-        GotoMove(Detour);
-    }
-
-    /// <summary>Once it has fought for a while, it turns on whoever comes right before it, at any moment.</summary>
-    void SeizeTheNext()
-    {
-        if (!IsOver(ref timing_searchrot, time_searchrot)) return;
-        time_searchrot = Rand.Range(0.5f, 1);
-        ActiveSearchDetect();
-    }
-
-    void AttackDetour()
-    {
-        SeizeTheNext();
-        if (AI_state != AIState.AttackDetour || !IsOver(ref timing_ai, time_ai)) return;
-        WeaponReady(obj_target!);
-        AI_state = AIState.Attack;
     }
 }

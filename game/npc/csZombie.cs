@@ -6,39 +6,6 @@ namespace Tallowmark;
 /// </summary>
 public partial class csZombie : csBrain
 {
-    public enum AIState
-    {
-        /// <summary>Finds something else to do.</summary>
-        Choice,
-        /// <summary>Stands and sees nobody.</summary>
-        Rest,
-        /// <summary>Looks around in place.</summary>
-        Search,
-        /// <summary>Walks, and looks where it goes.</summary>
-        SearchMove,
-        /// <summary>Has noticed something and listens.</summary>
-        Detect,
-        /// <summary>Goes to what it noticed.</summary>
-        DetectMove,
-        /// <summary>Looks around where that was.</summary>
-        DetectInPos,
-        Attack,
-        /// <summary>Couldn't attack for a while and tries it from another side.</summary>
-        AttackDetour,
-    }
-
-    public AIState AI_state;
-
-    /// <summary>The state as the last step found it.</summary>
-    AIState AI_statecheck;
-
-    // Seconds, and how many it takes: until the state is over, the next search for enemies, the next look around, and
-    // until an enemy whom it can't reach is tried from another side.
-    float timing_ai, time_ai = 5;
-    float timing_searchtarget, time_searchtarget = 0.2f;
-    float timing_searchrot, time_searchrot = 3;
-    float timing_noattack, time_noattack;
-
     protected override float LookOut => 0.51f;
 
     public override void SetCharNum(string num_char)
@@ -58,36 +25,5 @@ public partial class csZombie : csBrain
         // A few turn on their own kind.
         if (Rand.Range(0, 100) > 80) list_hit.Add("ZOMBIE");
         Human.ArrayItem();
-    }
-
-    protected override void AIActiveUpdate()
-    {
-        if (AI_state is AIState.Attack or AIState.AttackDetour && IsGone(obj_target)) ForgetTarget();
-        if (IsHeld) return;
-        if (AI_state != AI_statecheck)
-        {
-            AI_statecheck = AI_state;
-            timing_searchtarget = timing_ai = timing_searchrot = timing_noattack = 0;
-        }
-        Think();
-        LiveOn();
-    }
-
-    /// <summary>Dead, or taken away.</summary>
-    bool IsGone(SceneObject? target) =>
-        target is not { Active: true } || list_hitall.Contains(target.Tag) && target.Get<CapsuleCollider>() is not { Awake: true };
-
-    void ForgetTarget()
-    {
-        obj_target = null;
-        AI_state = AIState.DetectInPos;
-        if (this_action == ActionState.Delay)
-        {
-            this_actionnext = ActionState.Idle;
-            return;
-        }
-        this_action = this_actionbefore = this_actionnext = ActionState.Idle;
-        time_ai = Rand.Range(6f, 12);
-        time_searchrot = Rand.Range(1.5f, 3);
     }
 }

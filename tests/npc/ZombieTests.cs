@@ -1,6 +1,6 @@
 using System.Diagnostics;
+using static Tallowmark.csBrain;
 using static Tallowmark.csHuman;
-using static Tallowmark.csZombie;
 
 namespace Tallowmark.Tests;
 
