@@ -41,7 +41,7 @@ public partial class csHuman
         DestroyThings();
         Use.CCDD(num_mychar);
         if (ok_defence) Use.GetDIG().num_defence_kill++;
-        csBank.BankInOut(name_bank, 1, Object);
+        csBank.Give(name_bank, Object);
     }
 
     void Blast()

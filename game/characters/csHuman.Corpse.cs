@@ -22,17 +22,15 @@ public partial class csHuman
     /// <summary>Puts the box of the corpse where the body lies. Without one the character's things are gone.</summary>
     protected void LeaveCorpse(int row, Remains remains, Fall fall)
     {
-        var id = GameData.NewItem(GameData.Active, v3s, v3s, row, 1);
+        var id = GameData.NewItem(GameData.Active, row, 1);
         if (id == "" || obj_map == null)
         {
             if (!IsPlayer) DestroyThings();
             return;
         }
-        var corpse = csBank.BankInOut(Use.ItemBankName(2, id, 4), 2, null)!;
-        corpse.SetParent(obj_map.Need("Obj"), keepPose: false);
+        var corpse = csBank.Take(Use.ItemBankName(2, id, 4), obj_map.Need("Obj"));
         corpse.Position = Object.Position;
         corpse.LocalAngles = new(0, fall.Yaw, 0);
-        corpse.LocalScale = Vector3.One;
 
         var human = Human;
         var kept = new List<string>();
@@ -113,7 +111,7 @@ public partial class csHuman
 
     string NewStack(int row, int amount)
     {
-        var id = GameData.NewItem(GameData.UseItem, v3s, v3s, row, amount);
+        var id = GameData.NewItem(GameData.UseItem, row, amount);
         Use.GIDU(id).amount = amount;
         return id;
     }

@@ -125,7 +125,7 @@ public partial class csHuman
     /// <summary>Until it has been found, every head of the laboratory that falls leaves the same notebook.</summary>
     void DropStory()
     {
-        if (!Use.GMI().ContainsKey("501027") || Use.GJI().ContainsKey("308057") || Human is not { index: 31, type: Zombie }) return;
+        if (!Use.GMI().ContainsKey("501027") || Use.Knows(308057) || Human is not { index: 31, type: Zombie }) return;
         obj_map?.Send(nameof(csPlace.JournalGen), new object[] { csPlace.Item, GameData.Journal, 308, 57, Object.LocalPosition, new Vector3(0, Rand.Range(0, 360f), 0) });
     }
 
@@ -166,10 +166,8 @@ public partial class csHuman
     SceneObject? Smoulder(string name, Vector3 place)
     {
         if (obj_map == null) return null;
-        var effect = csBank.BankInOut(name, 2, null)!;
-        effect.SetParent(obj_map.Need("Eff"), keepPose: false);
+        var effect = csBank.Take(name, obj_map.Need("Eff"));
         effect.Position = place;
-        effect.LocalAngles = Vector3.Zero;
         effect.SetActive(true);
         return effect;
     }

@@ -34,7 +34,7 @@ public partial class csHuman
     {
         // First the weapon: the old body must not take it along.
         ReturnWeapon();
-        csBank.BankInOut(Use.ItemBankName(1, num_mychar, 0), 1, Object.Need("CharacterObj"));
+        csBank.Give(Use.ItemBankName(1, num_mychar, 0), Object.Need("CharacterObj"));
         Human.usecostume = costume;
         csManager.RefreshPlayer();
         csManager.GiveBody();

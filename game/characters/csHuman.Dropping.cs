@@ -98,12 +98,10 @@ public partial class csHuman
         if (obj_map?.Find("Obj") is not { } things) return false;
         var spot = FreeSpot() ?? Object.Position;
         var away = spot - Object.Position;
-        var thing = csBank.BankInOut(Use.ItemBankName(2, num_item, 1), 2, null)!;
-        thing.SetParent(things, keepPose: false);
+        var thing = csBank.Take(Use.ItemBankName(2, num_item, 1), things);
         thing.Position = spot + new Vector3(0, 0.1f, 0);
         // It faces who laid it down.
         thing.Angles = new(0, MathF.Atan2(away.X, away.Z) * 180 / MathF.PI + 180, 0);
-        thing.LocalScale = Vector3.One;
         SetTime(Use.GID(num_item)!);
         thing.SetActive(true);
         thing.Send(nameof(csDropObj.SetDropObjNum), num_item);

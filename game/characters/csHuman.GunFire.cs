@@ -67,8 +67,7 @@ public partial class csHuman
     {
         if (Firearm.Of(index).Casing is not { } casing || obj_map == null) yield break;
         bool quick = index == Firearm.SniperRifle && num_mychar == "2" && num_fastshot != 0;
-        var thrown = csBank.BankInOut(casing.Model, 2, null)!;
-        thrown.SetParent(obj_map.Need("Eff"), keepPose: false);
+        var thrown = csBank.Take(casing.Model, obj_map.Need("Eff"));
         thrown.LocalScale = casing.Size;
         // Clear of the shooter's own body.
         thrown.Position = (obj_weaponhandD.GetValueOrDefault(num_weaponpos)?.Position ?? Object.Position + Shoulder) + 0.6f * Object.Right;

@@ -29,10 +29,8 @@ public partial class csHuman
     {
         var id = Human.weaponslot[0];
         if (Use.GID(id)?.weaponinfo is not { type: Melee or Gun } weapon) return;
-        var model = csBank.BankInOut(Use.ItemBankName(2, id, 3), 2, null)!;
+        var model = csBank.Take(Use.ItemBankName(2, id, 3), HandOf(weapon)!);
         csDropObj.ShowAttachments(model.Child(0), weapon);
-        model.SetParent(HandOf(weapon), keepPose: false);
-        (model.LocalPosition, model.LocalAngles) = (Vector3.Zero, Vector3.Zero);
         model.SetActive(true);
         if (weapon.type == Gun && model.Child(0).Find("Muzzle") is { } end) Muzzle(weapon)!.Position = end.Position;
     }

@@ -74,7 +74,7 @@ public partial class csHuman
         obj_flash?.SetActive(false);
         SetOutline(false);
         ReturnWeapon();
-        csBank.BankInOut(name_bank, 1, Object);
+        csBank.Give(name_bank, Object);
     }
 
     /// <summary>Empties the hand. Every holder has a part of its own, the muzzle or the blade's trail; any other is a weapon.</summary>
@@ -82,7 +82,7 @@ public partial class csHuman
     {
         foreach (var holder in obj_weaponhandD.Values)
             foreach (var part in holder.Children)
-                if (part.Name is not ("Fire" or "Trail")) csBank.BankInOut(part.Name, 1, part);
+                if (part.Name is not ("Fire" or "Trail")) csBank.Give(part.Name, part);
     }
 
     /// <summary>The holder in the hand for a weapon; hands and teeth have none.</summary>

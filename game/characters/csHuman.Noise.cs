@@ -25,7 +25,6 @@ public partial class csHuman
     static readonly Ground unknown = Ground.Of(0, "StepGrass_", 0, 3);
 
     readonly List<SceneObject> hearers = [];
-    readonly object?[] step = [null, null, false, false];
     float timing_step;
 
     /// <summary>The emitter of the long sound that it makes now.</summary>
@@ -50,8 +49,7 @@ public partial class csHuman
 
     void Tread(Ground ground, bool runs)
     {
-        (step[0], step[1]) = (ground.Clips[Rand.Range(0, ground.Clips.Length)], Object);
-        csManager.obj_this.Send(nameof(csManager.ActiveAudio), step);
+        PlaySound(ground.Clips[Rand.Range(0, ground.Clips.Length)]);
 
         float radius = 1;
         if (ground != unknown) radius += ground.Loudness - 0.005f * (Human.state_dexterity + (IsPlayer ? Human.AHD.achi_dexterity : 0));
@@ -71,8 +69,7 @@ public partial class csHuman
     // ---- one sound after another
 
     /// <summary>Plays a sound here once. A reported one is remembered, so that breaking off the work can silence it.</summary>
-    protected void PlaySound(string clip, bool follow = false, bool report = false) =>
-        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { clip, Object, follow, report });
+    protected void PlaySound(string clip, bool follow = false, bool report = false) => new Cue(clip, Object, follow, report).Play();
 
     void GetAudio(SceneObject obj_temp) => obj_audiotemp = obj_temp;
 

@@ -12,10 +12,8 @@ public partial class csHuman
         ani_this.SetTrigger("Shoot_t");
         if (obj_map == null) return;
 
-        var spit = csBank.BankInOut(ok_defence ? "ZombieRangeDefence" : "ZombieRange", 2, null)!;
-        spit.SetParent(obj_map.Need("Obj"), keepPose: false);
+        var spit = csBank.Take(ok_defence ? "ZombieRangeDefence" : "ZombieRange", obj_map.Need("Obj"));
         spit.Position = Object.Position + 0.3f * Object.Forward + new Vector3(0, 2.3f, 0);
-        spit.LocalAngles = Vector3.Zero;
         spit.LocalScale = new(0.3f);
         spit.SetActive(true);
         spit.Send(nameof(csZombieRange.Active), new object[] { Object, Object.Forward });

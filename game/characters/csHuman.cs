@@ -133,8 +133,6 @@ public abstract partial class csHuman : Agent
     public SceneObject? obj_map;
     protected bool ok_inout = true;
 
-    readonly GameData.Vector3Save v3s = new();
-
     // ---- its parts
 
     protected CapsuleCollider capcol_this;

@@ -65,7 +65,7 @@ public partial class csPlayer
     static bool Knows(params ReadOnlySpan<int> numbers)
     {
         foreach (int number in numbers)
-            if (!Use.GJI().ContainsKey(number.ToString()) && !Use.GMI().ContainsKey(number.ToString())) return false;
+            if (!Use.Knows(number) && !Use.GMI().ContainsKey(number.ToString())) return false;
         return true;
     }
 
@@ -89,6 +89,6 @@ public partial class csPlayer
             house.Send(nameof(csBuilding.InstanceGen), new object[] { csPlace.Character, Zombie, 0, 2, wall, Vector3.Zero });
             csBank.ShowEffect("Dust_0", house.ToWorld(wall)).SetParent(house.Need("Eff"));
         }
-        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { "House_4", csManager.obj_player, true, false });
+        new Cue("House_4", csManager.obj_player, Follow: true).Play();
     }
 }

@@ -6,8 +6,6 @@ namespace Tallowmark;
 /// </summary>
 public partial class csBank : Component
 {
-    const int Give = 1, Take = 2;
-
     /// <summary>Where a body has its right hand.</summary>
     public const string Hand = "Hips_jnt/Spine_jnt/Spine_jnt 1/Chest_jnt/Shoulder_Right_jnt/Arm_Right_jnt/Forearm_Right_jnt/Hand_Right_jnt";
 
@@ -40,11 +38,26 @@ public partial class csBank : Component
         return false;
     }
 
-    /// <summary>Takes an object (2), inactive and still below the pool, or gives one back (1).</summary>
+    /// <summary>Takes a thing out of the pool. It is still hidden and below the pool.</summary>
+    public static SceneObject Take(string name) => BankInOut(name, 2, null)!;
+
+    /// <summary>Takes a thing and puts it into the middle of another one, upright and in full size. It is hidden until it is shown.</summary>
+    public static SceneObject Take(string name, SceneObject parent)
+    {
+        var taken = Take(name);
+        taken.SetParent(parent, keepPose: false);
+        (taken.LocalPosition, taken.LocalAngles, taken.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+        return taken;
+    }
+
+    /// <summary>Gives a thing back under the name that it was taken by.</summary>
+    public static void Give(string name, SceneObject? thing) => BankInOut(name, 1, thing);
+
+    /// <summary>Takes an object (2), or gives one back (1).</summary>
     public static SceneObject? BankInOut(string name_obj, int inout, SceneObject? obj_this)
     {
-        if (inout == Take) return TakeOne(name_obj);
-        if (inout == Give && obj_this != null && !waiting.Contains(obj_this))
+        if (inout == 2) return TakeOne(name_obj);
+        if (inout == 1 && obj_this != null && !waiting.Contains(obj_this))
         {
             RemoveRole(obj_this);
             Keep(name_obj, obj_this);
@@ -55,12 +68,12 @@ public partial class csBank : Component
     /// <summary>The same for cells and interiors, whose templates are loaded when they are first asked for.</summary>
     public static SceneObject? BankMapInOut(string name_obj, int inout, SceneObject? obj_this)
     {
-        if (inout == Take)
+        if (inout == 2)
         {
             if (!Obj_Bank.TryGetValue(name_obj, out var queue) || queue.Count == 0) BankMapObjGet(name_obj[..name_obj.IndexOf('_')], name_obj);
             return TakeOne(name_obj);
         }
-        if (inout == Give && obj_this != null && !waiting.Contains(obj_this))
+        if (inout == 1 && obj_this != null && !waiting.Contains(obj_this))
         {
             if (obj_this.Get<csMap>() is { } cell) obj_this.Remove(cell);
             else obj_this.Remove(obj_this.Get<csBuilding>());

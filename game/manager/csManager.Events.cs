@@ -44,7 +44,7 @@ public partial class csManager
 
         yield return Start(nameof(FindSpot_Co));
         // The body goes back under the name of what it wore, before the clothes may change.
-        csBank.BankInOut(PlayerBody, 1, obj_player.Find("CharacterObj"));
+        csBank.Give(PlayerBody, obj_player.Find("CharacterObj"));
         BeginLife(spot);
         MendCostume();
         GiveBody();

@@ -127,8 +127,7 @@ public partial class csManager
             var cell = CellId(150000 + Rand.Range(23, 49), 150000 + Rand.Range(24, 46));
             if (Use.GetMapList(cell) == null) continue;
             GameData.SupplyInfo drop = new();
-            GameData.Vector3Save v3s = new();
-            drop.SetSupply([GameData.NewItem(GameData.Active, v3s, v3s, csPlace.SupplyBox, 1), cell]);
+            drop.SetSupply([GameData.NewItem(GameData.Active, csPlace.SupplyBox, 1), cell]);
             Use.GetSI().Add(drop);
             return true;
         }

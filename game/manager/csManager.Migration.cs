@@ -25,7 +25,7 @@ public partial class csManager
 
         if (settings.labo_first <= 1 && settings.tutorial != 0 && settings.firstgame != 0)
         {
-            if (settings.labo_first == 0 && Use.GMI().ContainsKey("501031") && !Use.GJI().ContainsKey("308063")) GameData.JournalInit(308063);
+            if (settings.labo_first == 0 && Use.GMI().ContainsKey("501031") && !Use.Knows(308063)) GameData.JournalInit(308063);
             foreach (var (cell, station) in stations) SubwayChange(cell, station);
             settings.SetLabo(2);
         }
@@ -43,7 +43,7 @@ public partial class csManager
 
         if (settings.quickmenu == null) settings.SetQuickMenu(new int[5]);
         if (string.IsNullOrEmpty(settings.shelterbox) || !Use.ItemCheckSimple(settings.shelterbox))
-            settings.SetShelterBox(GameData.NewItem(GameData.Active, v3s, v3s, 48, 1));
+            settings.SetShelterBox(GameData.NewItem(GameData.Active, 48, 1));
     }
 
     static void SubwayChange(string cell, int station)

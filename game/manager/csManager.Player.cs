@@ -136,7 +136,7 @@ public partial class csManager
         var player = Use.CCDH("1");
         player.carryitem.Remove(player.usecostume);
         Use.GIDR(player.usecostume);
-        player.usecostume = GameData.NewItem(GameData.Costume, v3s, v3s, index, 1);
+        player.usecostume = GameData.NewItem(GameData.Costume, index, 1);
         player.carryitem.Add(player.usecostume);
         Dress(player);
     }
@@ -169,11 +169,8 @@ public partial class csManager
     /// <summary>Puts the body that fits the worn costume on the player.</summary>
     public static void GiveBody()
     {
-        var body = csBank.BankInOut(PlayerBody, 2, null)!;
-        body.SetParent(obj_player, keepPose: false);
+        var body = csBank.Take(PlayerBody, obj_player);
         body.LocalPosition = new(0, -0.03f, 0);
-        body.LocalAngles = Vector3.Zero;
-        body.LocalScale = Vector3.One;
         body.Name = "CharacterObj";
         body.SetActive(true);
     }

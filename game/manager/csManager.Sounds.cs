@@ -5,16 +5,13 @@ namespace Tallowmark;
 /// <summary>Sounds at a place, and the streak that a bullet draws.</summary>
 public partial class csManager
 {
-    /// <summary>
-    /// [name, where or nothing, whether the sound follows, whether to tell the object there by "GetAudio" which emitter plays].
-    /// </summary>
-    public void ActiveAudio(object?[] order)
+    public void ActiveAudio(Cue sound)
     {
-        if (Use.GetBI().soundonoff != 1 || !csBank.Has((string)order[0]!)) return;
-        var emitter = csBank.BankInOut((string)order[0]!, 2, null)!;
+        if (Use.GetBI().soundonoff != 1 || !csBank.Has(sound.Clip)) return;
+        var emitter = csBank.Take(sound.Clip);
         emitter.SetActive(true);
-        emitter.Send(nameof(csAudio.SetAudioName), order);
-        if (order is [_, SceneObject place, _, true]) place.Send("GetAudio", emitter);
+        emitter.Send(nameof(csAudio.SetAudioName), sound);
+        if (sound.Report) sound.Place?.Send("GetAudio", emitter);
     }
 
     public void SetSoundOnOff()
@@ -35,7 +32,7 @@ public partial class csManager
     IEnumerator ActiveBullet_Co(object[] order)
     {
         Vector3 head = (Vector3)order[1], end = (Vector3)order[2];
-        var streak = csBank.BankInOut("BulletTrail_0", 2, null)!;
+        var streak = csBank.Take("BulletTrail_0");
         var line = streak.GetBelow<LineStrip>()!;
         line.Set(head, head);
         streak.SetActive(true);
@@ -55,6 +52,6 @@ public partial class csManager
         yield return null;
         line.Set(end, end);
         yield return Wait.Game(0.2f);
-        csBank.BankInOut("BulletTrail_0", 1, streak);
+        csBank.Give("BulletTrail_0", streak);
     }
 }

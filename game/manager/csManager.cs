@@ -39,9 +39,6 @@ public partial class csManager : Component
 
     // ---- state
 
-    /// <summary>Place of things that are made off the map.</summary>
-    public readonly GameData.Vector3Save v3s = new();
-
     /// <summary>The game runs. Off at start-up, in journeys, and from a death to the next start.</summary>
     public bool ok_game;
 

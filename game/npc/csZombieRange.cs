@@ -45,7 +45,7 @@ public class csZombieRange : Component
     {
         ok_active = false;
         csBank.ShowEffect("ZombieRange_0", Object.Position);
-        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object[] { "ZombieRange_1", Object, false, false });
+        new Cue("ZombieRange_1", Object).Play();
         Physics.Overlap(Object.Position, 1, Layer.Mask(Layer.Character), near);
         foreach (var victim in near.ToArray()) Hit(victim);
         for (int i = 0; i < 5; i++)
@@ -66,6 +66,6 @@ public class csZombieRange : Component
     {
         ok_active = false;
         obj_launch = null;
-        csBank.BankInOut(Object.Name, 1, Object);
+        csBank.Give(Object.Name, Object);
     }
 }

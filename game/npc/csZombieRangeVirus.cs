@@ -20,5 +20,5 @@ public class csZombieRangeVirus : csVirus
         if (deactive_timing <= 0) ReturnBank();
     }
 
-    public void ReturnBank() => csBank.BankMapInOut(Object.Name, 1, Object);
+    public void ReturnBank() => csBank.Give(Object.Name, Object);
 }

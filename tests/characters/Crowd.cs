@@ -196,7 +196,7 @@ static class Crowd
 
     class Scribe : Component
     {
-        void ActiveAudio(object?[] order) => Told.Add("sound " + order[0]);
+        void ActiveAudio(Cue sound) => Told.Add("sound " + sound.Clip);
         void ActiveSystemText(string text) => Told.Add("text " + text);
         void ActiveHit(float damage) => Told.Add($"flash {damage:0.#}");
         void ActiveMusic(object[] order) => Told.Add("music " + order[0]);

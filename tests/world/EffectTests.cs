@@ -106,7 +106,7 @@ public class EffectTests
         {
             var emitter = csBank.BankInOut("Knock", 2, null)!;
             emitter.SetActive(true);
-            emitter.Send("SetAudioName", new object?[] { "Knock", Put(Node("Door").At(4, 0, 0)), false, false });
+            emitter.Send("SetAudioName", new Cue("Knock", Put(Node("Door").At(4, 0, 0))));
             Assert.Equal((new Vector3(4, 0, 0), 1f), (emitter.Position, emitter.Get<AudioSource>()!.Spatial));
             if (i == 1) emitter.Send("ReturnBank");
             else Wait(0.4f);

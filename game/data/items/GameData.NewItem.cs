@@ -47,7 +47,7 @@ public static partial class GameData
     static Vector3Save Copy(Vector3Save place) => new() { x = place.x, y = place.y, z = place.z };
 
     /// <summary>Makes an item whose place doesn't matter: it is carried, or lies in something.</summary>
-    static string NewItem(int kind, int row, int amount) => NewItem(kind, new Vector3Save(), new Vector3Save(), row, amount);
+    public static string NewItem(int kind, int row, int amount) => NewItem(kind, new(), new(), row, amount);
 
     static bool PlayerExists => CharDic.ContainsKey("1");
 

@@ -18,6 +18,9 @@ public static partial class Use
     public static Dictionary<string, int> GMI() => GameData.MissionList;
     public static List<GameData.SupplyInfo> GetSI() => GameData.SupplyList;
 
+    /// <summary>The player has found this paper, or lived through this scene.</summary>
+    public static bool Knows(int paper) => GameData.JournalList.ContainsKey(paper.ToString());
+
     /// <summary>The player bears the name of a test build; without one nobody does.</summary>
     public static bool IsTestName => BaseData.TestName is { } name && GameData.PI.name == name;
 

@@ -62,7 +62,7 @@ public partial class csUI
         147 => Without(308059, 9),
         156 => Without(308075, 23),
         157 => Without(308077, 20),
-        158 => Knows(308077) ? Without(308078, 18) : 19,
+        158 => Use.Knows(308077) ? Without(308078, 18) : 19,
         159 => Without(308079, 22),
         161 => Use.isMBOpen("LaboHacking") ? 0 : 21,
         _ => 0,
@@ -72,7 +72,7 @@ public partial class csUI
     {
         if (building == 265) return Without(302063, 15);
         if (building != 243) return 0;
-        if (Knows(308038)) return Without(303017, 5);
+        if (Use.Knows(308038)) return Without(303017, 5);
         // A paper hangs at the door.
         GameData.JournalInit(308038);
         JournalUpdate();
@@ -81,7 +81,5 @@ public partial class csUI
         return 4;
     }
 
-    static bool Knows(int journal) => Use.GJI().ContainsKey(journal.ToString());
-
-    static int Without(int journal, int message) => Knows(journal) ? 0 : message;
+    static int Without(int journal, int message) => Use.Knows(journal) ? 0 : message;
 }

@@ -13,7 +13,7 @@ public partial class csUI
     void AskForDrop(GameData.ActiveData radio)
     {
         if (Use.GMI().ContainsKey("501029")) OrderDrop(radio);
-        else if (Use.isMBOpen("CityHallOpen") && !Use.GJI().ContainsKey("308057")) DropPaper();
+        else if (Use.isMBOpen("CityHallOpen") && !Use.Knows(308057)) DropPaper();
         else CutSceneActive(Use.GMI().ContainsKey("501028") ? 393001 : 394001);
     }
 

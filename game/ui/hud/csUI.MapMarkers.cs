@@ -71,7 +71,7 @@ public partial class csUI
             1 => "Icon_90",
             2 or 4 => "Icon_91",
             // Two places look like any other until a paper tells what they are.
-            3 when building.index == 138 && !Known(302028) || building.index == 131 && !Known(302001) => "Icon_91",
+            3 when building.index == 138 && !Use.Knows(302028) || building.index == 131 && !Use.Knows(302001) => "Icon_91",
             3 => "Icon_93",
             5 => "Icon_94",
             _ => null,

@@ -24,9 +24,9 @@ public partial class csUI
             501003 => text + Share(Found(308003, 308004, 308014, 301009), 4),
             501018 => ThreePapers(text),
             501024 => text + Share(Found(308051, 308052), 2),
-            501037 => text + (Known(308072) ? Hint(1323) : ""),
+            501037 => text + (Use.Knows(308072) ? Hint(1323) : ""),
             501038 => text + Share(2 + Found(308063, 308068), 4),
-            501041 => text + (Known(308062) ? Hint(221) : ""),
+            501041 => text + (Use.Knows(308062) ? Hint(221) : ""),
             _ => text,
         };
     }
@@ -37,21 +37,19 @@ public partial class csUI
         int found = Found(308039, 308044, 308045);
         if (found == 3) return Use.GetLocal(691);
         var share = text + Share(found, 3);
-        if (Known(308039)) return share;
-        return share + (Known(303017) ? Hint(1322) : Known(308038) ? Hint(1321) : "");
+        if (Use.Knows(308039)) return share;
+        return share + (Use.Knows(303017) ? Hint(1322) : Use.Knows(308038) ? Hint(1321) : "");
     }
 
     static string Share(int done, int all) => $"\n[9e0d0d]({done}/{all})[-]";
 
     static string Hint(int text) => "(" + Use.GetLocal(text) + ")";
 
-    static bool Known(int paper) => Use.GJI().ContainsKey(paper.ToString());
-
     static int Found(params ReadOnlySpan<int> papers)
     {
         int found = 0;
         foreach (int paper in papers)
-            if (Known(paper)) found++;
+            if (Use.Knows(paper)) found++;
         return found;
     }
 }

@@ -16,9 +16,7 @@ public class ItemModel(SceneObject holder)
         Clear();
         Item = item;
         pooled = Use.ItemBankName(2, item, 2) + (wide ? "_Big" : "");
-        var model = csBank.BankInOut(pooled, 2, null)!;
-        model.SetParent(holder, keepPose: false);
-        (model.LocalPosition, model.LocalAngles, model.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+        var model = csBank.Take(pooled, holder);
         if (Use.GID(item)?.weaponinfo is { } weapon && model.ChildCount > 0) csDropObj.ShowAttachments(model.Child(0), weapon);
         model.SetActive(true);
     }
@@ -27,7 +25,7 @@ public class ItemModel(SceneObject holder)
     {
         holder.LocalAngles = Vector3.Zero;
         if (Item == "") return;
-        csBank.BankInOut(pooled, 1, holder.Child(0));
+        csBank.Give(pooled, holder.Child(0));
         Item = "";
     }
 }

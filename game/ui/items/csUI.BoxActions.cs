@@ -52,7 +52,7 @@ public partial class csUI
         if (Use.GIDU(item) is { } stack && units < stack.amount)
         {
             stack.amount -= units;
-            item = GameData.NewItem(GameData.UseItem, v3s, v3s, stack.index, units);
+            item = GameData.NewItem(GameData.UseItem, stack.index, units);
         }
         else GameData.BoxLeave(num_boxitem, item);
         GameData.BoxArrayItem(num_boxitem);
@@ -84,7 +84,7 @@ public partial class csUI
         var gun = Use.GIDW(num_boxthisitem);
         int row = GameData.AmmunitionRow(gun.ammo);
         if (gun.maginammo < 1 || row == 0) return;
-        var rounds = GameData.NewItem(GameData.UseItem, v3s, v3s, row, gun.maginammo);
+        var rounds = GameData.NewItem(GameData.UseItem, row, gun.maginammo);
         gun.maginammo = 0;
         var box = Use.GIDA(num_boxitem);
         PutInto(rounds, box.type == Corpse ? CellsOf(box) : box.size);
@@ -104,7 +104,7 @@ public partial class csUI
         var item = num_boxthisitem;
         if (Use.GIDW(item) is { type: 2 }) BoxUnload();
         TellTakenApart(item);
-        Player.GetItem(GameData.NewItem(GameData.UseItem, v3s, v3s, Use.GIDW(item) != null ? WeaponKit : ClothingKit, 1));
+        Player.GetItem(GameData.NewItem(GameData.UseItem, Use.GIDW(item) != null ? WeaponKit : ClothingKit, 1));
         csManager.obj_player.Send(nameof(csPlayer.ItemMax));
         csManager.obj_player.Send(nameof(csPlayer.ItemArray));
         GameData.BoxLeave(num_boxitem, item);

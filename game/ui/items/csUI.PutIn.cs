@@ -45,7 +45,7 @@ public partial class csUI
             Player.LeaveItem(item);
             return item;
         }
-        return GameData.NewItem(GameData.UseItem, v3s, v3s, stack.index, units);
+        return GameData.NewItem(GameData.UseItem, stack.index, units);
     }
 
     /// <summary>Rounds come out of any stack of their calibre. Emptied stacks stay with the player.</summary>

@@ -29,7 +29,7 @@ public class csButton : Component
     {
         // With several buttons on one object the first one switches them all.
         if (Object.Get<csButton>() is not { Enabled: true }) return;
-        if (button_sound != "") csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { button_sound, csManager.tr_player, false, false });
+        if (button_sound != "") new Cue(button_sound, csManager.tr_player).Play();
         if (send_num == Send_Num.On) target_obj?.Send(message_name, message_num);
         else target_obj?.Send(message_name);
     }

@@ -81,7 +81,7 @@ public partial class csUI
         DoorButtonOnOff(false);
         ShowMinimap(ok_mapmini);
 
-        if (Use.GJI().ContainsKey(FirstScene.ToString()))
+        if (Use.Knows(FirstScene))
         {
             Time.Scale = 1;
             obj_base.SetActive(true);

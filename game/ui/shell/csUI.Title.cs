@@ -130,7 +130,7 @@ public partial class csUI
         else
         {
             if (newLife) yield return Wait.Game(1);
-            if (Use.GetBI().deadcount == 0 && !Use.GJI().ContainsKey(FirstScene.ToString())) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
+            if (Use.GetBI().deadcount == 0 && !Use.Knows(FirstScene)) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
             else ShowPlay();
         }
         // Longer while the time stands still.

@@ -22,9 +22,6 @@ public partial class csUI : Component
     /// <summary>One of the above. Room and battle are those of the defence mode.</summary>
     public int num_uistate;
 
-    /// <summary>The place of things that panels make: nowhere in the world.</summary>
-    readonly GameData.Vector3Save v3s = new();
-
     /// <summary>Cover the whole screen while the pointer must reach nothing.</summary>
     TouchBox no_click, no_clickshift;
 
@@ -34,7 +31,7 @@ public partial class csUI : Component
     void ActiveUIState(int num_temp) => num_uistate = num_temp;
 
     /// <summary>Plays a sound at the player.</summary>
-    static void Play(string clip) => csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object?[] { clip, csManager.tr_player, true, false });
+    static void Play(string clip) => new Cue(clip, csManager.tr_player, Follow: true).Play();
 
     protected override void Created()
     {

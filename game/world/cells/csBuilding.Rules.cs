@@ -55,17 +55,17 @@ public partial class csBuilding
     }
 
     protected override bool ComesBack(string id, GameData.ItemInfo item) =>
-        item.itemtype != Subway && (item.itemtype != Journal || !Use.GJI().ContainsKey(item.journalinfo.num.ToString()));
+        item.itemtype != Subway && (item.itemtype != Journal || !Use.Knows(item.journalinfo.num));
 
     protected override string MarkedDoor(int type, int amount)
     {
-        if (type is 0 or 6) return New(Door, type, amount);
+        if (type is 0 or 6) return NewItem(Door, type, amount);
         if (type == 2) return DoorToClass(amount);
         bool here = type is 1 or 3 or 4 or 5 or 9 && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == Record.index.ToString();
-        return here ? New(Door, type, amount) : "";
+        return here ? NewItem(Door, type, amount) : "";
     }
 
-    protected override string OrderedDoor(int type, int amount) => New(Door, type, amount);
+    protected override string OrderedDoor(int type, int amount) => NewItem(Door, type, amount);
 
     protected override string MarkedJournal(int group, int number) => Use.GetBI().tutorial == 1 ? MakeJournal(group, number) : "";
 }

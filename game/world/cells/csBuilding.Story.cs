@@ -28,7 +28,7 @@ public partial class csBuilding
     void Paper(int group, int number, Vector3 place, float yaw)
     {
         int key = group * 1000 + number;
-        if (Use.GJI().ContainsKey(key.ToString()) || Has(item => item.journalinfo?.num == key)) return;
+        if (Use.Knows(key) || Has(item => item.journalinfo?.num == key)) return;
         InstanceGen([Item, Journal, group, number, place, new Vector3(0, yaw, 0)]);
     }
 }

@@ -19,8 +19,8 @@ public partial class csMap
         if (num_mymap == "150040150040") SubwayCheck();
         bool known = num_mymap switch
         {
-            "150036150028" => Use.GJI().ContainsKey("308022"),
-            "150036150032" => Use.GJI().ContainsKey("308027"),
+            "150036150028" => Use.Knows(308022),
+            "150036150032" => Use.Knows(308027),
             _ => true,
         };
         if (known) DoorCheck();
@@ -45,7 +45,7 @@ public partial class csMap
         foreach (var drop in Use.GetSI())
         {
             if (drop.num_map != num_mymap || drop.num_state != 0 || RePos() is not { } spot) continue;
-            if (!Use.ItemCheckSimple(drop.num_box)) drop.num_box = New(Active, SupplyBox, 1);
+            if (!Use.ItemCheckSimple(drop.num_box)) drop.num_box = NewItem(Active, SupplyBox, 1);
             Show(drop.num_box, Object.ToLocal(spot), new Vector3(0, Rand.Range(0f, 360f), 0));
             drop.num_state = 1;
         }

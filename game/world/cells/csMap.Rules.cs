@@ -40,22 +40,22 @@ public partial class csMap
     /// </summary>
     protected override string MarkedDoor(int type, int amount)
     {
-        if (type == 6) return New(Door, 6, amount);
+        if (type == 6) return NewItem(Door, 6, amount);
         if (type == 2) return DoorToClass(amount);
         if (type is not (1 or 3 or 4 or 5 or 9) || !BaseData.BuildingList.TryGetValue(amount, out var building)) return "";
-        return building.genname == num_mymap ? New(Door, type, amount) : DoorToClass(building.lowtype);
+        return building.genname == num_mymap ? NewItem(Door, type, amount) : DoorToClass(building.lowtype);
     }
 
     protected override string OrderedDoor(int type, int amount)
     {
         if (type == 2) return DoorToClass(amount);
         bool here = type is 1 or 3 or 4 or 5 && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == num_mymap;
-        return here ? New(Door, type, amount) : "";
+        return here ? NewItem(Door, type, amount) : "";
     }
 
-    protected override string MarkedSubway(int index) => Use.GetSubway(index)?.genname == num_mymap ? New(Subway, index, 1) : "";
+    protected override string MarkedSubway(int index) => Use.GetSubway(index)?.genname == num_mymap ? NewItem(Subway, index, 1) : "";
 
-    protected override string OrderedSubway(int index) => New(Subway, index, Use.GetSubway(index)?.genname == num_mymap ? 1 : 2);
+    protected override string OrderedSubway(int index) => NewItem(Subway, index, Use.GetSubway(index)?.genname == num_mymap ? 1 : 2);
 
     protected override void NowHere(string id, SceneObject thing)
     {

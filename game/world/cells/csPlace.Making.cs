@@ -6,8 +6,6 @@ namespace Tallowmark;
 /// <summary>Makes the records of new things. The empty text means that there is none, for one reason or another.</summary>
 public abstract partial class csPlace
 {
-    protected static string New(int kind, int index, int amount) => GameData.NewItem(kind, v3s, v3s, index, amount);
-
     string MakeOrdered(int kind, int index, int amount) => kind switch
     {
         Door => OrderedDoor(index, amount),
@@ -30,7 +28,7 @@ public abstract partial class csPlace
             Costume => GameData.ItemGenNum(Costume, 50),
             _ => 0,
         };
-        return index == 0 || kind is < Weapon or > Active ? "" : New(kind, index, kind == UseItem ? amount : 1);
+        return index == 0 || kind is < Weapon or > Active ? "" : NewItem(kind, index, kind == UseItem ? amount : 1);
     }
 
     static int AnyUseItem() => Rand.Range(0, 100) switch
@@ -48,8 +46,8 @@ public abstract partial class csPlace
     protected string MakeJournal(int group, int number)
     {
         int key = group * 1000 + number;
-        bool wanted = Use.GetJournal(key) is { } row && Holds(row) && !Use.GJI().ContainsKey(key.ToString());
-        return wanted ? New(Journal, group, number) : "";
+        bool wanted = Use.GetJournal(key) is { } row && Holds(row) && !Use.Knows(key);
+        return wanted ? NewItem(Journal, group, number) : "";
     }
 
     /// <summary>
@@ -61,6 +59,6 @@ public abstract partial class csPlace
         List<int> choice = [];
         for (; classes > 0; classes /= 100)
             if (classes % 100 != 0) choice.Add(classes % 100);
-        return choice.Count == 0 ? "" : New(Door, 2, choice[Rand.Range(0, choice.Count)]);
+        return choice.Count == 0 ? "" : NewItem(Door, 2, choice[Rand.Range(0, choice.Count)]);
     }
 }

@@ -40,7 +40,7 @@ public abstract partial class csPlace
         bool dead = roll < PeopleOdds.Dead;
         if (!dead && roll < PeopleOdds.Nobody) return;
         int kind = marker.charchoice == csGenGizmo.CharType.Random ? Anybody() : (int)marker.charchoice;
-        Appear(GameData.NewCharacter(kind, v3s, marker.item_index), kind, marker.Object.LocalPosition, AnyTurn(), dead);
+        Appear(GameData.NewCharacter(kind, new(), marker.item_index), kind, marker.Object.LocalPosition, AnyTurn(), dead);
     }
 
     int Anybody()

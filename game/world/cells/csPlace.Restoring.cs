@@ -89,7 +89,7 @@ public abstract partial class csPlace
     /// <summary>What was a corpse when one left is a heap of remains when one comes back.</summary>
     static (string Id, GameData.ActiveData Box) Decay(string corpse, GameData.ItemInfo item)
     {
-        var id = New(Active, Remains, 1);
+        var id = NewItem(Active, Remains, 1);
         var remains = Use.GIDA(id);
         remains.carryitem.AddRange(item.activeinfo.carryitem);
         remains.time = item.activeinfo.time;

@@ -46,7 +46,7 @@ public abstract partial class csPlace
         }
         AddGuests(guests);
         foreach (var one in leaving) one.Send("ReturnBank");
-        foreach (var effect in tr_eff.Children) csBank.BankMapInOut(effect.Name, 1, effect);
+        foreach (var effect in tr_eff.Children) csBank.Give(effect.Name, effect);
         ReturnGates();
         csBank.BankMapInOut(name_bank, 1, Object);
     }

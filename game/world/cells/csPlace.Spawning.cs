@@ -18,7 +18,7 @@ public abstract partial class csPlace
         if (sort == Character)
         {
             if (turn.LengthSquared() <= 0.1f) turn.Y = Rand.Range(0, 360);
-            Appear(GameData.NewCharacter(kind, v3s, index), kind, place, turn);
+            Appear(GameData.NewCharacter(kind, new(), index), kind, place, turn);
         }
         if (sort == Item) AppearNew(MakeOrdered(kind, index, (int)order[3]), place, turn);
     }
@@ -26,14 +26,14 @@ public abstract partial class csPlace
     /// <summary>The same for a document, wherever it belongs and whether or not the player has it.</summary>
     public void JournalGen(object[] order)
     {
-        if (order is [Item, Journal, int group, int number, Vector3 place, Vector3 turn]) AppearNew(New(Journal, group, number), place, turn);
+        if (order is [Item, Journal, int group, int number, Vector3 place, Vector3 turn]) AppearNew(NewItem(Journal, group, number), place, turn);
     }
 
     /// <summary>Brings a character to life. It learns who it is only after it has its role and is awake.</summary>
     protected SceneObject Appear(string id, int kind, Vector3 place, Vector3 turn, bool dead = false)
     {
         var queue = Use.ItemBankName(1, id, 0);
-        var person = csBank.BankInOut(queue, 2, null)!;
+        var person = csBank.Take(queue);
         Put(person, tr_char, place, turn);
         if (AddRole(person, kind) is { } human) human.name_bank = queue;
         person.SetActive(true);
@@ -65,7 +65,7 @@ public abstract partial class csPlace
             Subway => (0, nameof(csSubwayObj.SetSubwayNum)),
             _ => (1, nameof(csDropObj.SetDropObjNum)),
         };
-        var thing = csBank.BankInOut(Use.ItemBankName(2, id, use), 2, null)!;
+        var thing = csBank.Take(Use.ItemBankName(2, id, use));
         Put(thing, tr_obj, place, turn);
         thing.SetActive(true);
         thing.Send(message, id);

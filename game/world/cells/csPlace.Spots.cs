@@ -33,6 +33,6 @@ public abstract partial class csPlace
     public void NPCGenRandom(int num_chartype)
     {
         if (FreeSpot(21, Anywhere, People) is { } spot)
-            Appear(GameData.NewCharacter(num_chartype, v3s, 0), num_chartype, Object.ToLocal(spot), AnyTurn());
+            Appear(GameData.NewCharacter(num_chartype, new(), 0), num_chartype, Object.ToLocal(spot), AnyTurn());
     }
 }

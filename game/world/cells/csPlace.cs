@@ -13,9 +13,6 @@ public abstract partial class csPlace : Component
     /// <summary>The queue of the pool that the place itself goes back to.</summary>
     protected string name_bank = "";
 
-    /// <summary>New records begin here; where a thing really stands is written down later.</summary>
-    protected static readonly GameData.Vector3Save v3s = new();
-
     protected abstract bool Indoors { get; }
 
     /// <summary>Ids of the people and the things that belong to the place while it isn't live.</summary>

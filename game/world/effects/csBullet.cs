@@ -21,13 +21,13 @@ public class csBullet : Component
         Later(nameof(ReturnBank), Rand.Range(15f, 20f));
     }
 
-    public void ReturnBank() => csBank.BankInOut(Object.Name, 1, Object);
+    public void ReturnBank() => csBank.Give(Object.Name, Object);
 
     protected override void Struck(SceneObject other)
     {
         bool soft = other.Layer == Layer.Character || other.Tag is "GRASS" or "WATER" or "DIRTY" or "DIRT" or "CLAY" or "GLAY";
         if (!ok_sound || soft) return;
         ok_sound = false;
-        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object[] { name_sound, Object, false, false });
+        new Cue(name_sound, Object).Play();
     }
 }

@@ -26,7 +26,7 @@ public class csFireHuman : csFlame
         {
             ok_active = false;
             Quench();
-            csBank.BankMapInOut(Object.Name, 1, Object);
+            csBank.Give(Object.Name, Object);
         }
     }
 

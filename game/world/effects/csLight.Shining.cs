@@ -51,7 +51,7 @@ public partial class csLight
     void FollowStory()
     {
         if (obj is not (Obj.Event_0 or Obj.Event_2_1 or Obj.Event_2_2)) return;
-        bool known = Use.GJI().ContainsKey(obj == Obj.Event_0 ? "308066" : "308077");
+        bool known = Use.Knows(obj == Obj.Event_0 ? 308066 : 308077);
         if (obj == Obj.Event_2_2)
         {
             light_this.Enabled = known;
@@ -125,7 +125,7 @@ public partial class csLight
 
     void Spark()
     {
-        csManager.obj_this.Send(nameof(csManager.ActiveAudio), new object[] { "Spark", Object, false, false });
+        new Cue("Spark", Object).Play();
         csBank.ShowEffect("Spark_0", Object.Position);
     }
 }

@@ -70,7 +70,7 @@ public partial class csActveObj : Component
     public void ReturnBank()
     {
         if (Use.ItemCheckSimple(num_myitem)) SetOutline(false);
-        csBank.BankInOut(name_bank, 1, Object);
+        csBank.Give(name_bank, Object);
     }
 
     protected override void Frame()

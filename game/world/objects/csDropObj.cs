@@ -50,7 +50,7 @@ public partial class csDropObj : Component
     public void ReturnBank()
     {
         outline.Set(false);
-        csBank.BankInOut(name_bank, 1, Object);
+        csBank.Give(name_bank, Object);
     }
 
     /// <summary>An explosion destroys everything but papers of the story.</summary>

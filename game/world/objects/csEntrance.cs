@@ -32,5 +32,5 @@ public abstract class csEntrance : Component
         light_point.Enabled = Use.GetEI().time_hour is < 4 or > 17;
     }
 
-    public void ReturnBank() => csBank.BankInOut(Object.Name, 1, Object);
+    public void ReturnBank() => csBank.Give(Object.Name, Object);
 }

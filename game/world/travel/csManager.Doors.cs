@@ -92,6 +92,6 @@ public partial class csManager
         yield return Wait.Game(Rand.Range(5f, 10));
         int sound = Rand.Range(0, 5);
         if (sound < 2) PlayAtPlayer("House_" + sound);
-        else if (sound < 4) ActiveAudio(["House_" + sound, door, false, false]);
+        else if (sound < 4) new Cue("House_" + sound, door).Play();
     }
 }

@@ -114,5 +114,5 @@ public partial class csManager
         yield return Wait.Game(0.5f);
     }
 
-    static void PlayAtPlayer(string sound) => obj_this.Send(nameof(ActiveAudio), new object?[] { sound, tr_player, true, false });
+    static void PlayAtPlayer(string sound) => new Cue(sound, tr_player, Follow: true).Play();
 }

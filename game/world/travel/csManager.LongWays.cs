@@ -65,7 +65,7 @@ public partial class csManager
         welcome = () =>
         {
             ActiveMusic(["Event", 4]);
-            if (exit == 1001 && Use.GJI().ContainsKey("303021") && !Use.GMI().ContainsKey("501022")) CutSceneActive(301026);
+            if (exit == 1001 && Use.Knows(303021) && !Use.GMI().ContainsKey("501022")) CutSceneActive(301026);
         };
     }
 

@@ -18,7 +18,7 @@ public partial class csManager
     ];
 
     /// <summary>Documents without which the player doesn't know what the place is.</summary>
-    static readonly Dictionary<int, string> knownFrom = new() { [131] = "302001", [204] = "302008", [205] = "302008", [206] = "302008", [249] = "308053" };
+    static readonly Dictionary<int, int> knownFrom = new() { [131] = 302001, [204] = 302008, [205] = 302008, [206] = 302008, [249] = 308053 };
 
     /// <summary>Number of the text that names a place; 0 for one without a name.</summary>
     public static int PlaceName(int building)
@@ -30,7 +30,7 @@ public partial class csManager
 
     static void TellPlace(int building)
     {
-        if (PlaceName(building) is not 0 and var name && (!knownFrom.TryGetValue(building, out var paper) || Use.GJI().ContainsKey(paper)))
+        if (PlaceName(building) is not 0 and var name && (!knownFrom.TryGetValue(building, out var paper) || Use.Knows(paper)))
             obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(name));
     }
 
