@@ -7,7 +7,7 @@ namespace Tallowmark;
 public partial class csUI : Component
 {
     // A page of the menu: it opens and closes and shows nothing yet.
-    void GoDefenseOpen() => obj_godefense.SetActive(ok_godefense = true);
+    void GoDefenseOpen() => obj_godefense.SetActive(true);
 
     // Item panels.
     void VendingCarry() { }
@@ -21,7 +21,7 @@ public partial class csUI : Component
     public void TradeOpen(object[] trader)
     {
         (obj_trader, num_tradenum) = ((SceneObject)trader[0], (string)trader[1]);
-        Open(ref ok_trade, obj_trade);
+        obj_trade.SetActive(true);
         TotalMenuButtonNum(2);
     }
 
@@ -52,7 +52,7 @@ public partial class csUI : Component
 
     void AdOpen()
     {
-        Open(ref ok_ad, obj_ad);
+        obj_ad.SetActive(true);
         TotalMenuButtonNum(2);
     }
 

@@ -3,8 +3,15 @@ namespace Tallowmark;
 /// <summary>The screens of defence mode: entry page, room, shop, battle and result.</summary>
 public partial class csUI
 {
-    public bool ok_godefense;
+    public bool ok_godefense => obj_godefense.ActiveSelf;
     SceneObject obj_godefense;
+
+    void BindGoDefense() => obj_godefense = AddPage("GoDefense", number: 13, open: GoDefenseOpen, ok: GoDefenseIfAllowed);
+
+    void GoDefenseIfAllowed()
+    {
+        if (IsOn(obj_godefense)) GoDefense();
+    }
 
     // ---- the room
 
@@ -17,7 +24,7 @@ public partial class csUI
     static readonly int[] shopRows = [0, 3, 5, 5, 3];
     static readonly int[] shopLines = [0, 3, 6, 6, 3];
 
-    public bool ok_d_upgrade;
+    public bool ok_d_upgrade => obj_defence_upgrade[0].ActiveSelf;
     public int num_d_upgradeitem, num_d_upgradechoice;
 
     /// <summary>The shop, then its four pages.</summary>
@@ -50,7 +57,7 @@ public partial class csUI
 
     // ---- the result: coins, then three rewards
 
-    public bool ok_result;
+    public bool ok_result => obj_defence_result.ActiveSelf;
     SceneObject obj_defence_result;
     readonly SceneObject[] obj_defence_result_obj = new SceneObject[4];
     readonly Label[] lab_defence_result = new Label[4];
@@ -73,7 +80,6 @@ public partial class csUI
             obj_defence_result_obj[i] = obj_defence_result.Need("Result_" + i);
             lab_defence_result[i] = obj_defence_result_obj[i].Need<Label>("Label_Text");
         }
-        lab_defenceitem_count = obj_defenceitem.Need<Label>("Label_Count");
     }
 
     void BindShop(SceneObject shop)

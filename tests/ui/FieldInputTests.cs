@@ -126,7 +126,7 @@ public class FieldInputTests
         ("nothing open", () => { }, Key.Return, () => !ui.ok_menuchoice),
         ("a page", () => ui.TotalMenuOpen(6), Key.Escape, () => !ui.ok_menuchoice && Time.Scale == 1),
         ("talents over a page", () => { ui.TotalMenuOpen(1); ui.Object.Send("PlayerUpStateOpen"); }, Key.Escape, () => !ui.ok_upstate && ui.ok_playrinfo),
-        ("a count over the inventory", () => { ui.TotalMenuOpen(2); ui.Object.Need("Root/Count").SetActive(ui.ok_count = true); }, Key.Escape, () => !ui.ok_count && ui.ok_inven),
+        ("a count over the inventory", () => { ui.TotalMenuOpen(2); ui.Object.Need("Root/Count").SetActive(true); }, Key.Escape, () => !ui.ok_count && ui.ok_inven),
         ("a message", () => ui.MessageOpen(12), Key.Escape, () => !ui.ok_message && !ui.ok_menuchoice),
         ("a message", () => ui.MessageOpen(12), Key.Return, () => !ui.ok_message),
         ("a pause over a page", () => { ui.TotalMenuOpen(6); ui.PauseOn(); }, Key.Escape, () => !ui.ok_pause && ui.ok_mission && Time.Scale == 0),

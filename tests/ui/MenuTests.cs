@@ -17,8 +17,8 @@ public class MenuTests
     {
         var player = Spy.AsPlayer();
         ui.TotalMenuOpen(2);
-        ui.Object.Need("Root/Box").SetActive(ui.ok_box = true);
-        ui.Object.Need("Root/Count").SetActive(ui.ok_count = true);
+        ui.Object.Need("Root/Box").SetActive(true);
+        ui.Object.Need("Root/Count").SetActive(true);
         ui.TotalMenuButtonNum(2);
         Assert.Equal((0, true, true), (Time.Scale, ui.ok_inven, ui.ok_menuchoice));
 
@@ -28,7 +28,7 @@ public class MenuTests
         Assert.False(ui.Object.Need("Root/Inventory").Active);
 
         // A station takes the bar with it when it closes.
-        ui.ok_subway = true;
+        ui.Object.Need("Root/Subway").SetActive(true);
         ui.TotalMenuOpen(6);
         Assert.Equal((0, false, true), (Time.Scale, ui.ok_subway, ui.ok_menuchoice));
 
@@ -41,7 +41,7 @@ public class MenuTests
     public void A_panel_over_the_players_page_closes_first()
     {
         ui.TotalMenuOpen(1);
-        ui.Object.Need("Root/UpState").SetActive(ui.ok_upstate = true);
+        ui.Object.Need("Root/UpState").SetActive(true);
         ui.RightClose();
         Assert.Equal((false, true), (ui.ok_upstate, ui.ok_playrinfo));
     }

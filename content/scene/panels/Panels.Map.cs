@@ -30,7 +30,7 @@ public static partial class Panels
             Direction(3, "icon_right", 196, -244), Direction(4, "icon_left", 124, -244),
             Legend(0, "Icon_90", 1646, Good), Legend(1, "Icon_91", 1647), Legend(2, "Icon_92", 1648, Mind),
             Legend(3, "Icon_93", 1649, Flame), Legend(4, "Icon_94", 1650, Stamina), Legend(5, "Icon_118", 1651, Bad),
-            Label("Label_Code", "", (-228, -326), 16, Align.Left, 300, Dim).Off()).At(-230, 5000, -300);
+            Label("Label_Code", "", (-228, -326), 16, Align.Left, 300, Dim).Hidden()).At(-230, 5000, -300);
         map.SetActive(true);
         return map;
     }

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The free item that is offered now and then.</summary>
 public partial class csUI
 {
-    public bool ok_ad;
+    public bool ok_ad => obj_ad.ActiveSelf;
     SceneObject obj_ad;
 
     /// <summary>Parts of the card: weapon, use item, costume.</summary>
@@ -12,5 +12,9 @@ public partial class csUI
     /// <summary>An offered item has been taken since the game was started.</summary>
     public bool ok_adactive;
 
-    void BindAd() => FindKinds(obj_ad.Need("InfoSub"), obj_adsub);
+    void BindAd()
+    {
+        obj_ad = AddPage("Ad", Side.Right, draw: AdViewUpdate, ok: AdActive, closed: LeaveObject);
+        FindKinds(obj_ad.Need("InfoSub"), obj_adsub);
+    }
 }

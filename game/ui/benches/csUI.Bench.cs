@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The workbench: repair, take apart, remodel, improve, produce.</summary>
 public partial class csUI
 {
-    public bool ok_bench;
+    public bool ok_bench => obj_bench.ActiveSelf;
     SceneObject obj_bench, tr_benchinfo;
 
     /// <summary>The item on the bench.</summary>
@@ -16,6 +16,7 @@ public partial class csUI
 
     void BindBench()
     {
+        obj_bench = AddPage("Bench", Side.Right, draw: BenchInfoTextUpdate, closed: LeaveObject);
         (obj_benchrepair, obj_benchdisassemble) = (obj_bench.Need("RepairSub"), obj_bench.Need("DisassembleSub"));
         (obj_benchremodel, obj_benchimprove) = (obj_bench.Need("RemodelSub"), obj_bench.Need("ImproveSub"));
         lab_benchrepairchance = obj_benchrepair.Need<Label>("Label_Chance");
@@ -23,5 +24,13 @@ public partial class csUI
         (lab_benchitemname, lab_benchitemcustom, lab_benchitemdura) =
             (tr_benchinfo.Need<Label>("Label_Name"), tr_benchinfo.Need<Label>("Label_Custom"), tr_benchinfo.Need<Label>("Label_Dura"));
         (obj_benchinfosub[0], obj_benchinfosub[2]) = (tr_benchinfo.Need("Weapon"), tr_benchinfo.Need("Costume"));
+    }
+
+    void BenchOpen()
+    {
+        BenchInfoEmpty();
+        num_benchthisitem = Player.usecostume;
+        BenchChange(1);
+        BenchInfo();
     }
 }

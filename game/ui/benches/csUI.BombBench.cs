@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The bomb bench with its sliding tiles, 1 to 9.</summary>
 public partial class csUI
 {
-    public bool ok_bomb;
+    public bool ok_bomb => obj_bomb.ActiveSelf;
     SceneObject obj_bomb;
     readonly Sprite[] spr_bombcheck = new Sprite[3];
     readonly SceneObject[] tr_bombmove = new SceneObject[10];
@@ -13,6 +13,7 @@ public partial class csUI
 
     void BindBombBench()
     {
+        obj_bomb = AddPage("BombBench", Side.Right, draw: BombBenchInfoText, closed: LeaveObject);
         for (int i = 0; i < 3; i++) spr_bombcheck[i] = obj_bomb.Need<Sprite>("CheckSub/Sprite_Check_" + i);
         for (int i = 1; i <= 9; i++)
         {

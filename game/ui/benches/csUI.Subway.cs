@@ -5,7 +5,8 @@ namespace Tallowmark;
 /// <summary>A station of the underground: where to go, for how long, how one will feel then; and the map of the lines beside it.</summary>
 public partial class csUI
 {
-    public bool ok_subway, ok_subwaymap;
+    public bool ok_subway => obj_subway.ActiveSelf;
+    public bool ok_subwaymap => obj_subwaymap.ActiveSelf;
     SceneObject obj_subway, obj_subwaymap;
 
     /// <summary>The station at which the player stands: its item, and its row in the table.</summary>
@@ -26,6 +27,8 @@ public partial class csUI
 
     void BindSubway()
     {
+        obj_subway = AddPage("Subway", Side.Right, draw: SubwayStateUpdate, ok: SubwayOk);
+        obj_subwaymap = AddPage("SubwayMap", Side.Right);
         (lab_subwayname, lab_subwaytime, lab_subwaybattery) = (obj_subway.Need<Label>("Label_Name"), obj_subway.Need<Label>("Label_Time"), obj_subway.Need<Label>("Label_Battery"));
         afterRide = new(obj_subway.Need("InfoNext"));
         spr_subwaymapmarker = obj_subwaymap.Need<Sprite>("MarkerPos/Sprite_Marker");
@@ -55,22 +58,15 @@ public partial class csUI
         }
         PlayerMessageClose();
         PlayerMoveDeActive();
-        if (ok_subway) return;
-
-        Open(ref ok_subway, obj_subway);
-        num_subwaychange = 0;
-        SubwayMapOpen();
-        SubwayView();
-        SubwayStateUpdate();
-        ShowBeside(help: 6, button: 25);
+        if (!ok_subway) ShowBeside(obj_subway, SubwayOpen, help: 6, button: 25);
     }
 
-    void SubwayMapOpen() => Open(ref ok_subwaymap, obj_subwaymap);
-
-    void SubwayClose()
+    void SubwayOpen()
     {
-        Close(ref ok_subwaymap, obj_subwaymap);
-        if (Close(ref ok_subway, obj_subway)) TotalMenuClose();
+        num_subwaychange = 0;
+        obj_subwaymap.SetActive(true);
+        SubwayView();
+        SubwayStateUpdate();
     }
 
     void SubwayNext() => StepAlong(1);
@@ -132,7 +128,7 @@ public partial class csUI
     void SubwayOk()
     {
         if (!MayRide) return;
-        SubwayClose();
+        RightClose();
         PadeOnOff(true);
         csManager.obj_player.Send(nameof(csPlayer.InputUse), FirstBattery);
         csManager.obj_this.Send(nameof(csManager.SubwayActive), new object[] { num_subwaythis, num_subwaychange });

@@ -43,42 +43,15 @@ public partial class csUI
     {
         StateUpdate();
         BuffUpdate();
-        if (ok_playrinfo) InfoUpdate();
-        if (ok_upstate) UpStateUpdate();
         CarryMaxUpdate();
-        if (ok_inven)
-        {
-            CarryUpdate();
-            CarryInfoUpdate();
-        }
-        if (ok_sleep) SleepStateUpdate();
         QuickSlotUpdate();
         CompassUpdate();
         if (ok_mapmini || ok_map) MapUpdate();
-        if (ok_subway) SubwayStateUpdate();
-        if (ok_achievement) AchievementUpdate();
-        DrawBenches();
         AdCheck();
-        if (ok_ad) AdViewUpdate();
-        if (ok_secretkey) SecretUpdate();
-        if (ok_hackstartreal) HackingUpdate();
         timing_evergency -= Time.RealDelta;
-        if (ok_goother) EmergencyUpdate();
         if (ok_missioncompass) MissionCompassUpdate();
         PlayerMissionSubUpdate();
-        if (ok_save) ShowAccount();
-        if (ok_nameinput) obj_nameinput.Need<Label>("Button_Ok/Label").Color = color_set[IsName(lab_nameinput.Text) ? 1 : 4];
-    }
-
-    void DrawBenches()
-    {
-        if (ok_bench) BenchInfoTextUpdate();
-        if (ok_ammo)
-        {
-            AmmoProductionInfoText();
-            AmmoDecompositionInfoText();
-        }
-        if (ok_bomb) BombBenchInfoText();
+        DrawPages();
     }
 
     void FieldInput()
@@ -107,18 +80,15 @@ public partial class csUI
 
     void DrawRoom()
     {
-        if (ok_playrinfo) InfoUpdate();
-        if (ok_upstate) UpStateUpdate();
         tr_defence_coinsub.Need<Label>("Label").Text = Use.CCDH("1").CountCal()[0].ToString();
-        if (ok_save) ShowAccount();
+        DrawPages();
     }
 
     void DrawBattle()
     {
         StateUpdateDefence();
-        if (ok_achievement) AchievementUpdate();
         QuickSlotUpdateDefence();
-        if (ok_save) ShowAccount();
+        DrawPages();
     }
 
     void BattleInput()

@@ -50,15 +50,11 @@ public partial class csUI
 
     static csPlayer PlayerControl => csManager.obj_player.Get<csPlayer>()!;
 
-    void BindDoorButton()
-    {
-        obj_buttondoor = obj_base.Need("BottomUI/Button_Door");
-        (lab_doorkey[0], lab_doorkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_1"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_1"));
-    }
-
     void BindHud()
     {
         panel_base = obj_base.Need<Panel>("");
+        obj_buttondoor = obj_base.Need("BottomUI/Button_Door");
+        (lab_doorkey[0], lab_doorkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_1"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_1"));
         obj_reload = obj_base.Need("BottomUI/Button_Reload");
         spr_reloadammo = obj_reload.Need<Sprite>("Sprite_Front");
         lab_reloadammo = obj_reload.Need<Label>("Label_Text_1");

@@ -8,7 +8,7 @@ namespace Tallowmark;
 /// <summary>What a container or a corpse holds, beside the inventory.</summary>
 public partial class csUI
 {
-    public bool ok_box;
+    public bool ok_box => obj_box.ActiveSelf;
     SceneObject obj_box;
 
     /// <summary>The container. With the storage list open it is the shelter's storage.</summary>
@@ -36,19 +36,24 @@ public partial class csUI
 
     void BindBox()
     {
+        obj_box = AddPage("Box", Side.Right, closed: BoxLeave);
         lab_boxname = obj_box.Need<Label>("Label_Title");
         boxCard = new(obj_box.Need("InfoSub"));
         boxHint = obj_box.Need("Hint");
         (obj_boxactionsub[0], obj_boxactionsub[1]) = (obj_box.Need("ActionSub_0"), obj_box.Need("ActionSub_1"));
+        AddGrid(contents, obj_box, "Button_ItemBox_", 92, nameof(BoxItem));
     }
-
-    void BindBoxGrid() => AddGrid(contents, obj_box, "Button_ItemBox_", 92, nameof(BoxItem));
 
     void BoxOpen(string item)
     {
-        Open(ref ok_box, obj_box);
         num_boxitem = item;
         BoxReset();
+    }
+
+    void BoxLeave()
+    {
+        tr_boxrot = null;
+        LeaveObject();
     }
 
     /// <summary>Draws the container with nothing chosen in it, and with the bar of buttons that the player has set.</summary>

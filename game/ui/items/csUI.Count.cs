@@ -6,7 +6,7 @@ public partial class csUI
     /// <summary>What the pieces are counted for.</summary>
     public enum CountState { None, InvenTrash, BoxGet, BoxPutIn, BoxTrash, StorageBoxPutIn }
 
-    public bool ok_count;
+    public bool ok_count => obj_count.ActiveSelf;
     SceneObject obj_count;
     public CountState state_count;
     public int num_count;
@@ -16,6 +16,7 @@ public partial class csUI
 
     void BindCount()
     {
+        obj_count = AddPage("Count", ok: PlayerCountOk);
         lab_count[0] = obj_count.Need<Label>("Button_Ok/Label");
         for (int i = 1; i <= 3; i++) lab_count[i] = obj_count.Need<Label>("Counter/Label_" + i);
     }
@@ -23,13 +24,13 @@ public partial class csUI
     void AskHowMany(CountState purpose)
     {
         state_count = purpose;
-        Open(ref ok_count, obj_count);
+        obj_count.SetActive(true);
         SetCount(0);
         InventoryActionClose();
         BoxActionClose();
     }
 
-    void PlayerCountClose() => Close(ref ok_count, obj_count);
+    void PlayerCountClose() => obj_count.SetActive(false);
 
     int MostPieces => state_count switch
     {

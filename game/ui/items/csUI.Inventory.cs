@@ -7,7 +7,7 @@ namespace Tallowmark;
 /// <summary>The inventory page: the grid of what is carried, the rounds beside it, weight, coins and batteries below.</summary>
 public partial class csUI
 {
-    public bool ok_inven;
+    public bool ok_inven => obj_inven.ActiveSelf;
     public SceneObject obj_inven;
 
     /// <summary>The chosen item. The clothes that the player wears stand for no choice.</summary>
@@ -34,6 +34,7 @@ public partial class csUI
 
     void BindInventory()
     {
+        obj_inven = AddPage("Inventory", number: 2, open: InventoryOpen, draw: InventoryDraw, closed: () => tr_invenrot = null);
         BindInventoryCard();
         (lab_invenweight, lab_coin, lab_battery) = (obj_inven.Need<Label>("Label_Weight"), obj_inven.Need<Label>("Label_Coin"), obj_inven.Need<Label>("Label_Battery"));
         obj_invenammosub = obj_inven.Need("AmmoPackSub");
@@ -42,9 +43,8 @@ public partial class csUI
             obj_invenammolist[i] = obj_invenammosub.Need("Button_Ammo_" + i);
             lab_invenammocount[i] = obj_invenammolist[i].Need<Label>("Label");
         }
+        AddGrid(inventory, obj_inven, "Button_Item_", 91, nameof(InventoryItem));
     }
-
-    void BindInventoryGrid() => AddGrid(inventory, obj_inven, "Button_Item_", 91, nameof(InventoryItem));
 
     void AddGrid(ItemGrid grid, SceneObject panel, string name, float width, string message)
     {
@@ -63,7 +63,6 @@ public partial class csUI
     void InventoryOpen()
     {
         if (ok_inven) return;
-        ok_inven = true;
         obj_inven.SetActive(true);
         num_invenchoice = Player.usecostume;
         (num_invenboxstate, num_invendis) = (1, 0);
@@ -93,6 +92,12 @@ public partial class csUI
         if (room == num_inventorymax) return;
         num_inventorymax = room;
         csManager.obj_player.Send(nameof(csPlayer.ItemMax));
+    }
+
+    void InventoryDraw()
+    {
+        CarryUpdate();
+        CarryInfoUpdate();
     }
 
     void CarryUpdate()

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>Shows one document: a paper, a picture, a thing, a phone.</summary>
 public partial class csUI
 {
-    public bool ok_journalinfo;
+    public bool ok_journalinfo => obj_journalinfo.ActiveSelf;
     SceneObject obj_journalinfo;
 
     /// <summary>The layouts, counted from 1: texts, pictures, things.</summary>
@@ -17,6 +17,7 @@ public partial class csUI
 
     void BindJournalReader()
     {
+        obj_journalinfo = AddPage("JournalInfo", Side.Right, closed: LeaveReader);
         obj_journalhand = obj_journalinfo.Need("HandPhoneSub");
         for (int i = 1; i <= 2; i++) obj_journalhanddis[i] = obj_journalhand.Need("Display_" + i);
         obj_journalaudio = obj_journalhand.Need("AudioSub");
@@ -25,6 +26,15 @@ public partial class csUI
         for (int i = 1; i <= 32; i++) obj_journalinfoimage[i] = obj_journalinfo.Need("ImageSub/Sub_" + i);
         for (int i = 1; i <= 17; i++) obj_journalinfoobj[i] = obj_journalinfo.Need("ObjectSub/Obj_" + i);
         tex_journalinfopaper = obj_journalinfo.Need<Picture>("Texture_Back");
+        JournalInfoTexPos();
+    }
+
+    void CloseReader() => pages.Find(page => page.Root == obj_journalinfo)!.Close();
+
+    void LeaveReader()
+    {
+        num_journallist = 0;
+        Stop("JournalAudioBar_Co");
     }
 
     /// <summary>Four rows of seven papers; the first twenty fill the left five columns.</summary>

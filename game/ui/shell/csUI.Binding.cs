@@ -13,32 +13,19 @@ public partial class csUI
 
     IEnumerator Init_Co()
     {
-        Action[] stages =
+        // What lies in front comes first, see pages.
+        Action[] steps =
         [
-            BindPanels,
-            () => { DefenceIn(); BindStick(); BindDoorButton(); SetOption(); BindMessages(); BindNames(); BindChoices(); BindHelp(); },
-            () => { BindCutScene(); BindTicker(); },
-            () => { BindHud(); BindMap(); },
-            BindMapMarkers,
-            () => { BindPlayerInfo(); BindUpState(); BindPlayerInfoSub(); },
-            () => { BindQuickSlots(); BindInventory(); },
-            BindInventoryGrid,
-            BindBox,
-            BindBoxGrid,
-            () => { BindBuffs(); BindCount(); BindSleep(); },
-            BindVending,
-            BindJournalRows,
-            BindAchievementChoices,
-            () => { BindAchievementList(); BindDefenceItems(); BindMissions(); },
-            () => { BindJournalReader(); JournalInfoTexPos(); },
-            () => { BindTrade(); BindSubway(); },
-            () => { BindSave(); BindEffects(); BindAd(); BindBench(); },
-            () => { BindSystem(); BindAmmoBench(); BindBombBench(); BindSecretKey(); },
-            () => { BindSupply(); BindHacking(); BindMenu(); UIReset(); },
+            BindCount, BindUpState, BindNameInput, BindPlayerInfoSub, BindPlayerInfo, BindInventory, BindMap, BindSave, BindTravel,
+            BindMissions, BindJournal, BindAchievements, BindSystem, BindQuickMenu, BindGoDefense,
+            BindBox, BindVending, BindTrade, BindAd, BindDefenceItems, BindBench, BindAmmoBench, BindBombBench,
+            BindSleep, BindSubway, BindHacking, BindSupply, BindSecretKey, BindJournalReader,
+            BindHud, BindStick, BindQuickSlots, BindBuffs, BindMapMarkers, BindMessages, BindChoices, BindHelp, BindCutScene, BindEffects, BindMenu,
+            DefenceIn, UIReset,
         ];
-        foreach (var stage in stages)
+        for (int frame = 1, done = 0; frame <= 20; frame++)
         {
-            stage();
+            while (done < steps.Length * frame / 20) steps[done++]();
             yield return null;
         }
         csManager.obj_this.Send(nameof(csManager.LoadingEnd));
@@ -47,43 +34,20 @@ public partial class csUI
         Start(nameof(SystemTextAuto_Co));
     }
 
-    void BindPanels()
+    /// <summary>What isn't a page of the menu: each of these has its own state of the screen, and keys ask for some before all is bound.</summary>
+    void BindScreens()
     {
         var root = Object.Need("Root");
         (obj_loading, obj_title) = (root.Need("Loading"), root.Need("TitleUI"));
+        (lab_name, input_name) = (obj_title.Need<Label>("NameSub/Label_In"), obj_title.Need<InputField>("NameSub/Label_In"));
         obj_pause = root.Need("Pause");
         (col_pade, ta_pade, tex_pade) = (root.Need<TouchBox>("PadeUI/Sprite_Back"), root.Need<TweenAlpha>("PadeUI/Sprite_Back"), root.Need<Picture>("PadeUI/Sprite_Back"));
         (obj_language, obj_graphic, obj_display, obj_hoykey) = (root.Need("Language"), root.Need("Graphic"), root.Need("Display"), root.Need("HotkeyChoice"));
-
-        obj_base = root.Need("BaseUI");
-        obj_message = root.Need("Message");
-        obj_messagepop = root.Need("MessagePop");
+        (obj_base, obj_menuchoice) = (root.Need("BaseUI"), root.Need("MenuChoice"));
+        (obj_message, obj_messagepop) = (root.Need("Message"), root.Need("MessagePop"));
         (obj_help, obj_helpsub) = (root.Need("Help"), root.Need("HelpSub"));
         obj_dead = root.Need("Dead");
         (obj_cutscene, obj_tutorial) = (root.Need("CutScene"), root.Need("Tutorial"));
-
-        obj_menuchoice = root.Need("MenuChoice");
-        (obj_info, obj_infosub, obj_upstate, obj_nameinput) = (root.Need("PlayerInfo"), root.Need("PlayerInfoSub"), root.Need("UpState"), root.Need("NameInput"));
-        (obj_inven, obj_count) = (root.Need("Inventory"), root.Need("Count"));
-        obj_map = root.Need("Map");
-        obj_save = root.Need("Save");
-        obj_goother = root.Need("GoOther");
-        obj_mission = root.Need("Mission");
-        (obj_journal, obj_journalinfo) = (root.Need("Journal"), root.Need("JournalInfo"));
-        obj_achievement = root.Need("Achievement");
-        obj_system = root.Need("System");
-        obj_quickmenu = root.Need("QuickMenu");
-        obj_godefense = root.Need("GoDefense");
-
-        obj_box = root.Need("Box");
-        obj_vending = root.Need("Vending");
-        obj_trade = root.Need("Trade");
-        obj_ad = root.Need("Ad");
-        obj_defenceitem = root.Need("DefenceItem");
-        (obj_bench, obj_ammo, obj_bomb) = (root.Need("Bench"), root.Need("AmmoBench"), root.Need("BombBench"));
-        obj_sleep = root.Need("Sleep");
-        (obj_subway, obj_subwaymap) = (root.Need("Subway"), root.Need("SubwayMap"));
-        (obj_hacking, obj_secretkey, obj_supply) = (root.Need("Hacking"), root.Need("SecretKey"), root.Need("Supply"));
     }
 
     /// <summary>Adds a row, cell or mark of a list. They are all made at start-up and reused.</summary>

@@ -11,7 +11,7 @@ public partial class csUI
     TweenAlpha ta_pade;
     Picture tex_pade;
 
-    public bool ok_pause;
+    public bool ok_pause => obj_pause.ActiveSelf;
     SceneObject obj_pause;
 
     /// <summary>Time ran when the pause began.</summary>
@@ -44,7 +44,6 @@ public partial class csUI
     public void PauseOn()
     {
         if (num_uistate == AtTitle || ok_dead && ok_title || ok_pause) return;
-        ok_pause = true;
         ok_pausebefore = MathF.Abs(Time.Scale - 1) < 0.0001f;
         Time.Scale = 0;
         obj_pause.SetActive(true);
@@ -53,7 +52,6 @@ public partial class csUI
 
     public void PauseOff()
     {
-        ok_pause = false;
         if (ok_pausebefore) Time.Scale = 1;
         obj_pause.SetActive(false);
     }

@@ -17,7 +17,7 @@ public partial class csUI
         ("RightBig", "BenchRemodel"),
     ];
 
-    public bool ok_helpsub;
+    public bool ok_helpsub => obj_helpsub.ActiveSelf;
     SceneObject obj_helpsub;
 
     /// <summary>The page that is shown or about to be, 0 for none.</summary>
@@ -45,7 +45,6 @@ public partial class csUI
         scale_before = Time.Scale;
         num_uistate = OnPage;
         num_helpsub = num_temp;
-        ok_helpsub = true;
         obj_helpsub.SetActive(true);
         // Over these two the game would go on behind the page.
         if (ok_message || ok_journalinfo && !ok_journal) Time.Scale = 0;
@@ -56,7 +55,6 @@ public partial class csUI
     {
         num_uistate = num_uistatebefore;
         Time.Scale = scale_before;
-        ok_helpsub = false;
         obj_helpsub.SetActive(false);
         HelpSubOnOff(false);
         num_helpsub = 0;

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The paged help over the HUD.</summary>
 public partial class csUI
 {
-    public bool ok_help;
+    public bool ok_help => obj_help.ActiveSelf;
     SceneObject obj_help;
 
     /// <summary>The page that is shown. The first explains the HUD below it.</summary>
@@ -20,7 +20,6 @@ public partial class csUI
     {
         num_uistate = OnPage;
         LeftClose(true);
-        ok_help = true;
         obj_help.SetActive(true);
         ShowHelpPage(0);
         ShowWholeHud();
@@ -74,7 +73,6 @@ public partial class csUI
     public void HelpCloseActive()
     {
         num_uistate = InField;
-        ok_help = false;
         obj_help.SetActive(false);
         SizeHud();
         obj_stateup.SetActive(Use.CCDH("1").state_add != 0);

@@ -5,7 +5,7 @@ public partial class csUI
 {
     const int ButtonCount = 31;
 
-    public bool ok_menuchoice;
+    public bool ok_menuchoice => obj_menuchoice.ActiveSelf;
     SceneObject obj_menuchoice;
 
     /// <summary>The page that is open, the button that stands for a right panel (21 to 25, or 1 and 2), -1 once closed, 0 after a reset.</summary>
@@ -34,11 +34,12 @@ public partial class csUI
         }
         PlayerMessageClose();
         LeftClose(false);
-        // Not before: some panels take the bar with them when they close.
+        // Not before: time goes on when some messages close.
         ShowMenu();
         num_menuchoice = num_temp;
-        OpenPage(num_temp);
-        // A page may have closed the bar again.
+        // The help isn't a page: it covers the screen, and closes the bar again.
+        if (num_temp == 11) HelpOpen();
+        else pages.Find(page => page.Number == num_temp)?.Open?.Invoke();
         num_menuchoicelist = num_menuchoice;
         TotalMenuButton();
     }
@@ -52,7 +53,8 @@ public partial class csUI
         if (num_temp == 2)
         {
             if (!ok_inven) InventoryOpen();
-            if (ok_box || ok_vending || ok_bench || ok_ammo || ok_bomb || ok_ad || ok_subway || ok_hacking || ok_secretkey || ok_supply) Close(ref ok_journalinfo, obj_journalinfo);
+            // A document would lie over the panel.
+            CloseReader();
         }
         if (num_temp == 1 && !ok_playrinfo) PlayerInfoOpen();
         ShowOnlyButton(num_temp);
@@ -61,7 +63,6 @@ public partial class csUI
     void ShowMenu()
     {
         Time.Scale = 0;
-        ok_menuchoice = true;
         obj_menuchoice.SetActive(true);
         TotalMenuReset();
     }
@@ -71,98 +72,8 @@ public partial class csUI
         if (num_uistate is InField or InRoom) Time.Scale = 1;
         // A page that explains the menu still lies over the game: time goes on when that closes.
         else if (ok_helpsub) scale_before = 1;
-        ok_menuchoice = false;
         obj_menuchoice.SetActive(false);
         num_menuchoice = -1;
-    }
-
-    void PlayerLeftClose() => LeftClose(true);
-
-    /// <summary>Closes every page and every right panel, and with them the bar if asked to.</summary>
-    public void LeftClose(bool ok_close)
-    {
-        PlayerCountClose();
-        if (Close(ref ok_playrinfo, obj_info))
-        {
-            Close(ref ok_upstate, obj_upstate);
-            Close(ref ok_nameinput, obj_nameinput);
-            Close(ref ok_playerinfosub, obj_infosub);
-        }
-        if (Close(ref ok_inven, obj_inven)) tr_invenrot = null;
-        if (ok_map) CloseMap();
-        Close(ref ok_save, obj_save);
-        if (Close(ref ok_journal, obj_journal)) CloseReader();
-        Close(ref ok_mission, obj_mission);
-        Close(ref ok_achievement, obj_achievement);
-        Close(ref ok_system, obj_system);
-        Close(ref ok_goother, obj_goother);
-        Close(ref ok_godefense, obj_godefense);
-        Close(ref ok_quickmenu, obj_quickmenu);
-        RightClose();
-        if (ok_close) TotalMenuClose();
-    }
-
-    /// <summary>Closes the right panels; first of all what lies over the player's page, one at a time.</summary>
-    public void RightClose()
-    {
-        if (Close(ref ok_nameinput, obj_nameinput) || Close(ref ok_upstate, obj_upstate) || Close(ref ok_playerinfosub, obj_infosub)) return;
-
-        if (ok_playrinfo || ok_inven)
-        {
-            num_menuchoice = num_menuchoicelist = ok_playrinfo ? 1 : 2;
-            TotalMenuButton();
-        }
-        if (Close(ref ok_box, obj_box))
-        {
-            tr_boxrot = null;
-            LeaveObject();
-        }
-        if (Close(ref ok_vending, obj_vending)) LeaveObject();
-        if (Close(ref ok_trade, obj_trade)) csManager.obj_player.Send(nameof(csPlayer.CloseTrade));
-        if (Close(ref ok_ad, obj_ad)) LeaveObject();
-        if (Close(ref ok_bench, obj_bench)) LeaveObject();
-        if (Close(ref ok_ammo, obj_ammo)) LeaveObject();
-        if (Close(ref ok_bomb, obj_bomb)) LeaveObject();
-        if (Close(ref ok_sleep, obj_sleep)) LeaveObject();
-        if (Close(ref ok_hacking, obj_hacking))
-        {
-            ok_hackstartreal = false;
-            LeaveObject();
-            TotalMenuClose();
-        }
-        if (Close(ref ok_supply, obj_supply))
-        {
-            LeaveObject();
-            TotalMenuClose();
-        }
-        SubwayClose();
-        Close(ref ok_defenceitem, obj_defenceitem);
-        CloseReader();
-        if (Close(ref ok_secretkey, obj_secretkey)) TotalMenuClose();
-    }
-
-    static void LeaveObject() => csManager.obj_player.Send(nameof(csPlayer.CloseActiveObj));
-
-    void CloseReader()
-    {
-        if (!Close(ref ok_journalinfo, obj_journalinfo)) return;
-        num_journallist = 0;
-        Stop("JournalAudioBar_Co");
-    }
-
-    static void Open(ref bool ok, SceneObject panel)
-    {
-        ok = true;
-        panel.SetActive(true);
-    }
-
-    /// <summary>Says whether the panel was open.</summary>
-    static bool Close(ref bool ok, SceneObject panel)
-    {
-        if (!ok) return false;
-        ok = false;
-        panel.SetActive(false);
-        return true;
     }
 
     // ---- the buttons

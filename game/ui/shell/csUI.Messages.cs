@@ -16,14 +16,14 @@ public partial class csUI
     /// <summary>The line that shows the next text.</summary>
     public int num_systemtext;
 
-    public bool ok_message;
+    public bool ok_message => obj_messagepop.ActiveSelf;
     SceneObject obj_messagepop;
     readonly SceneObject[] obj_messagepopsub = new SceneObject[27];
 
     /// <summary>The pop-up that is open, 0 for none.</summary>
     public int num_messagethis;
 
-    void BindTicker()
+    void BindMessages()
     {
         for (int i = 0; i < 10; i++)
         {
@@ -32,10 +32,6 @@ public partial class csUI
         }
         obj_missiontitle = obj_message.Need("MissionTitleSub");
         obj_missiontitle.SetActive(false);
-    }
-
-    void BindMessages()
-    {
         for (int i = 1; i <= 26; i++) obj_messagepopsub[i] = obj_messagepop.Need("MessagePop_" + i);
     }
 
@@ -78,7 +74,6 @@ public partial class csUI
     /// <summary>Shows a pop-up in place of any other, until the player closes it.</summary>
     public void MessageOpen(int num_temp)
     {
-        ok_message = true;
         num_messagethis = num_temp;
         obj_messagepop.SetActive(true);
         for (int i = 1; i <= 26; i++) obj_messagepopsub[i].SetActive(i == num_temp);
@@ -96,7 +91,6 @@ public partial class csUI
         // These two ask about a battle that stands still.
         if (num_messagethis is 16 or 24) Time.Scale = 1;
         num_messagethis = 0;
-        ok_message = false;
         obj_messagepop.SetActive(false);
     }
 }

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The page on which the player puts up to four menu pages on HUD buttons.</summary>
 public partial class csUI
 {
-    public bool ok_quickmenu;
+    public bool ok_quickmenu => obj_quickmenu.ActiveSelf;
     SceneObject obj_quickmenu;
 
     /// <summary>The page on each button, 1 to 4, while they are being changed; 0 for none.</summary>
@@ -25,9 +25,10 @@ public partial class csUI
         _ => null,
     };
 
+    void BindQuickMenu() => obj_quickmenu = AddPage("QuickMenu", number: 12, open: QuickMenuOpen, ok: QuickMenuOk);
+
     void QuickMenuOpen()
     {
-        ok_quickmenu = true;
         obj_quickmenu.SetActive(true);
         num_quickmenu = [.. Use.GetBI().quickmenu];
         QuickMenuChoice(0);

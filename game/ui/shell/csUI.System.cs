@@ -5,7 +5,7 @@ public partial class csUI
 {
     static readonly string[] corners = ["BottomUI", "TopLeftUI", "TopRightUI"];
 
-    public bool ok_system;
+    public bool ok_system => obj_system.ActiveSelf;
     SceneObject obj_system;
 
     /// <summary>Small panels that share a place beside the page: quality, window, help, and whether to quit.</summary>
@@ -13,6 +13,7 @@ public partial class csUI
 
     void BindSystem()
     {
+        obj_system = AddPage("System", number: 9, open: OpenSystem);
         (obj_graphicsub, obj_displaysub) = (obj_system.Need("GraphicSub"), obj_system.Need("DisplaySub"));
         (obj_helpoption, obj_quitpop) = (obj_system.Need("HelpSub"), obj_system.Need("QuitSub/QuitPop"));
     }
@@ -110,7 +111,6 @@ public partial class csUI
 
     void OpenSystem()
     {
-        ok_system = true;
         obj_system.SetActive(true);
         ShowSide(null);
         SetOption();

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The travel page: home, a new shelter, a way out for the stuck.</summary>
 public partial class csUI
 {
-    public bool ok_goother;
+    public bool ok_goother => obj_goother.ActiveSelf;
     SceneObject obj_goother;
 
     /// <summary>Seconds until a stuck player may be freed again.</summary>
@@ -13,9 +13,10 @@ public partial class csUI
     static string ShelterName(string building) =>
         Use.GetBuildingInfo(building) is { type: 1 } shelter && csManager.PlaceName(shelter.index) is not 0 and var name ? Use.GetLocal(name) : "";
 
+    void BindTravel() => obj_goother = AddPage("GoOther", number: 5, open: GoOtherOpen, draw: EmergencyUpdate);
+
     void GoOtherOpen()
     {
-        ok_goother = true;
         obj_goother.SetActive(true);
         ShowWayHome();
         ShowNewShelter();

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>
 /// The one controller of the interface, on the object "UI". Every panel, widget and timer of the screen is a field of it,
 /// in the file of its subject. Other components send it messages by name.
-/// A panel is open while its flag <c>ok_x</c> is set; its object <c>obj_x</c> shows and hides with it.
+/// A panel is open while its object <c>obj_x</c> shows, which <c>ok_x</c> says. Those of the menu are pages: <see cref="Page"/>.
 /// </summary>
 public partial class csUI : Component
 {
@@ -37,31 +37,21 @@ public partial class csUI : Component
     {
         no_click = Object.Need<TouchBox>("Root/NoClick");
         no_clickshift = Object.Need<TouchBox>("Root/NoClickShift");
+        BindScreens();
         BindPointer();
     }
 
     /// <summary>Closes everything: the way back to a clean title after the start, a death, and the tutorial.</summary>
     public void UIReset()
     {
-        ok_title = ok_pause = ok_dead = ok_message = ok_help = ok_helpsub = false;
-        ok_language = ok_graphic = ok_display = ok_hoykey = false;
-        ok_playrinfo = ok_playerinfosub = ok_upstate = ok_nameinput = false;
-        ok_inven = ok_count = ok_box = ok_vending = ok_trade = ok_ad = ok_defenceitem = false;
-        ok_save = ok_system = ok_map = ok_goother = ok_mission = ok_journal = ok_journalinfo = ok_achievement = ok_quickmenu = false;
-        ok_sleep = ok_subway = ok_subwaymap = ok_bench = ok_ammo = ok_bomb = ok_supply = ok_secretkey = ok_hacking = false;
-        ok_cutscene = ok_missioncompass = ok_godefense = ok_d_upgrade = ok_result = false;
-
-        SceneObject[] hidden =
+        ok_title = ok_dead = ok_cutscene = ok_missioncompass = false;
+        foreach (var page in pages) page.Root.SetActive(false);
+        SceneObject[] screens =
         [
-            obj_base, obj_dead, obj_pause, obj_messagepop, obj_help, obj_helpsub,
-            obj_language, obj_graphic, obj_display, obj_hoykey,
-            obj_info, obj_infosub, obj_upstate, obj_nameinput,
-            obj_inven, obj_invenammosub, obj_count, obj_box, obj_vending, obj_trade, obj_ad, obj_defenceitem,
-            obj_save, obj_goother, obj_mission, obj_journal, obj_journalinfo, obj_achievement, obj_quickmenu,
-            obj_sleep, obj_subway, obj_subwaymap, obj_bench, obj_ammo, obj_bomb, obj_supply, obj_secretkey, obj_hacking,
-            obj_godefense, obj_defence_menu, obj_defence_main, obj_defence_upgrade[0], obj_defence_result,
+            obj_base, obj_dead, obj_pause, obj_messagepop, obj_help, obj_helpsub, obj_language, obj_graphic, obj_display, obj_hoykey,
+            obj_defence_menu, obj_defence_main, obj_defence_upgrade[0], obj_defence_result,
         ];
-        foreach (var panel in hidden) panel.SetActive(false);
+        foreach (var screen in screens) screen.SetActive(false);
 
         // The map feeds the minimap: it stays on, out of view.
         obj_map.SetActive(true);
