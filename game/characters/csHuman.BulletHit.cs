@@ -35,14 +35,16 @@ public partial class csHuman
         return Vector3.Transform(Vector3.Normalize(new(Rand.Range(-spread, spread), height, 1)), Object.Rotation);
     }
 
-    /// <summary>Now and then a bullet is better aimed than the others. Those who hold fire have the steadier hand.</summary>
+    /// <summary>Now and then a bullet is better aimed than the others.</summary>
     float Unsteadiness()
     {
-        bool holds = num_mychar == "2" || IsPlayer && Use.GetBI().attackauto == 3;
-        var (fair, good, better) = holds ? (70, 85, 85) : IsPlayer ? (60, 80, 90) : (50, 75, 85);
+        var (fair, good, better) = ShotLuck;
         int luck = Rand.Range(0, 100);
         return luck >= 95 ? 0.2f : luck >= better ? 0.3f : luck >= good ? 0.4f : luck >= fair ? 0.5f : 0.7f;
     }
+
+    /// <summary>From which throw of 0 to 99 on a bullet is aimed fairly, well and better.</summary>
+    protected virtual (int Fair, int Good, int Better) ShotLuck => num_mychar == "2" ? (70, 85, 85) : (50, 75, 85);
 
     /// <summary>Flies until something stops the bullet, and answers where that is.</summary>
     Vector3 FlyOn(GameData.WeaponData gun, Vector3 from, Vector3 way, float reach)
@@ -96,13 +98,11 @@ public partial class csHuman
     {
         float damage = Rand.Range(gun.dammin, gun.dammax) * (IsPlayer ? 1.2f : 1);
         bool critical = IsCritical(gun, ref damage);
-        if (IsPlayer)
-        {
-            LearnInFight((int)MathF.Round(damage * 0.3f));
-            BattleMusic();
-        }
+        ShotHit(damage);
         if (Rand.Range(2, damage) > 10) Blood(hit.Point);
         ShowImpact("GunHit_0", hit.Point + 0.4f * way, hit.Normal);
         new Blow(kind, Object, Human.weaponslot[0], damage, critical).Strike(hit.Object);
     }
+
+    protected virtual void ShotHit(float damage) { }
 }

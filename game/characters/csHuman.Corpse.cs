@@ -25,7 +25,7 @@ public partial class csHuman
         var id = GameData.NewItem(GameData.Active, row, 1);
         if (id == "" || obj_map == null)
         {
-            if (!IsPlayer) DestroyThings();
+            DestroyThings();
             return;
         }
         var corpse = csBank.Take(Use.ItemBankName(2, id, 4), obj_map.Need("Obj"));
@@ -37,43 +37,50 @@ public partial class csHuman
         foreach (var thing in human.carryitem.ToArray()) PassOn(thing, Use.GIDA(id).carryitem, kept, remains);
         human.carryitem.Clear();
         human.carryitem.AddRange(kept);
-        if (IsPlayer) FreeHands(human);
-        else Use.GIDA(id).name = human.name;
 
         corpse.SetActive(true);
         corpse.Send(nameof(csActveObj.SetActiveObjNum), id);
-        // The player's own body lies there until the next life.
-        if (IsPlayer) corpse.Find("Obj")?.SetActive(false);
-        else corpse.Need("Front").LocalPosition = new(0, 0, fall.Front);
+        LayOut(corpse, Use.GIDA(id), fall);
+    }
+
+    protected virtual void LayOut(SceneObject corpse, GameData.ActiveData box, Fall fall)
+    {
+        box.name = Human.name;
+        corpse.Need("Front").LocalPosition = new(0, 0, fall.Front);
     }
 
     /// <summary>Decides what becomes of one thing: into the box, kept for the next life, or lost.</summary>
     void PassOn(string id, List<string> box, List<string> kept, Remains remains)
     {
-        switch (Use.GID(id))
+        var item = Use.GID(id);
+        bool keeps = item != null && Keeps(id, item);
+        switch (item)
         {
             case { weaponinfo: { type: Melee or Gun } weapon }:
                 var ruin = weapon.type == Melee ? remains.Blade : remains.Gun;
                 bool broken = Wear(ref weapon.durathis, weapon.dura, ruin, lasting: weapon.hm == 7);
                 Rescue(id, box, broken ? ruin.LostBroken : ruin.Lost);
                 break;
-            case { useiteminfo: { } stack } when !(IsPlayer && stack.type == Coins):
+            case { useiteminfo: { } stack } when !keeps:
                 PassOnStack(id, stack, box, kept, remains);
                 break;
             case { costumeinfo: { } clothes }:
                 broken = Wear(ref clothes.durathis, clothes.dura, remains.Clothes, lasting: clothes.hm == 5);
-                if (IsPlayer && id == Human.usecostume) kept.Add(id);
+                if (keeps) kept.Add(id);
                 else Rescue(id, box, broken ? remains.Clothes.LostBroken : remains.Clothes.Lost);
                 break;
-            // Hands and coins go with the player into the next life; other people's hands and claws end here.
-            case { weaponinfo: not { type: Claws } } when IsPlayer:
+            case not null when keeps:
                 kept.Add(id);
                 break;
+            // Hands and claws end here.
             default:
                 Use.GIDR(id);
                 break;
         }
     }
+
+    /// <summary>Whether a thing goes with its owner into a next life. Only the player has one.</summary>
+    protected virtual bool Keeps(string id, GameData.ItemInfo item) => false;
 
     /// <summary>Wears a thing and says whether it is broken.</summary>
     static bool Wear(ref float durability, float whole, Ruin ruin, bool lasting)
@@ -90,45 +97,31 @@ public partial class csHuman
         else box.Add(id);
     }
 
-    void PassOnStack(string id, GameData.UseItemData stack, List<string> box, List<string> kept, Remains remains)
+    protected virtual void PassOnStack(string id, GameData.UseItemData stack, List<string> box, List<string> kept, Remains remains)
+    {
+        stack.amount = Left(stack, remains);
+        if (stack.amount > 0) box.Add(id);
+        else Use.GIDR(id);
+    }
+
+    /// <summary>How many units of a stack aren't lost.</summary>
+    protected static int Left(GameData.UseItemData stack, Remains remains)
     {
         int limit = stack.type == Rounds ? remains.Round : remains.Unit, left = 0;
         for (int i = 0; i < stack.amount; i++)
             if (Rand.Range(0, 100) <= limit) left++;
-
-        // The player keeps an empty place for each calibre.
-        if (IsPlayer && stack.type == Rounds)
-        {
-            if (left > 0) box.Add(NewStack(stack.index, left));
-            stack.amount = 0;
-            kept.Add(id);
-            return;
-        }
-        stack.amount = left;
-        if (left > 0) box.Add(id);
-        else Use.GIDR(id);
+        return left;
     }
 
-    string NewStack(int row, int amount)
+    protected string NewStack(int row, int amount)
     {
         var id = GameData.NewItem(GameData.UseItem, row, amount);
         Use.GIDU(id).amount = amount;
         return id;
     }
 
-    /// <summary>What lies in the box is no longer in the hand.</summary>
-    static void FreeHands(GameData.HumanData human)
-    {
-        var hands = BareHands(human);
-        for (int slot = 0; slot < 2; slot++)
-        {
-            if (!human.carryitem.Contains(human.weaponslot[slot])) human.weaponslot[slot] = hands;
-            if (!human.carryitem.Contains(human.quickslot[slot])) human.quickslot[slot] = "";
-        }
-    }
-
     /// <summary>Whoever leaves nothing behind takes their things out of the world.</summary>
-    void DestroyThings()
+    protected virtual void DestroyThings()
     {
         foreach (var id in Human.carryitem) Use.GIDR(id);
         Human.carryitem.Clear();

@@ -27,32 +27,15 @@ public partial class csHuman
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) == null) yield break;
         var fall = Collapse();
         // A battle of the defence mode clears its dead away itself.
-        if (ok_defence) yield break;
-        if (IsPlayer) EndRun(fall);
-        else
-        {
-            LeaveCorpse(csPlace.Corpse, Remains.OfAnybody, fall);
-            DropStory();
-            Use.CCDD(num_mychar);
-            Start(nameof(DeadFire_Co), fall.Body);
-        }
+        if (!ok_defence) EndLife(fall);
     }
 
-    void EndRun(Fall fall)
+    protected virtual void EndLife(Fall fall)
     {
-        if (Use.GetBI().tutorial != 0) LeaveCorpse(csPlace.PlayerCorpse, Remains.OfPlayer, fall);
-        CountDeath();
-        if (Use.GetBI().tutorial == 1) csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "Save");
-        csManager.obj_this.Send(nameof(csManager.PlayerDead));
-    }
-
-    /// <summary>The tutorial has no deaths.</summary>
-    protected void CountDeath()
-    {
-        if (Use.GetBI().tutorial != 1) return;
-        Use.GetBI().Dead();
-        Human.DeadExp();
-        Count(402, 4);
+        LeaveCorpse(csPlace.Corpse, Remains.OfAnybody, fall);
+        DropStory();
+        Use.CCDD(num_mychar);
+        Start(nameof(DeadFire_Co), fall.Body);
     }
 
     /// <summary>Lets go of everything and falls.</summary>

@@ -1,4 +1,3 @@
-using static Master.GameData.UseItemData;
 using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
@@ -29,8 +28,7 @@ public partial class csHuman
                 if (GenPos(id)) LetGoOf(id, carried);
                 break;
             case { useiteminfo: { } stack }:
-                if (IsPlayer && carried && stack.type == Rounds) DropRounds(stack, units);
-                else DropStack(id, stack, units, carried);
+                DropStack(id, stack, units, carried);
                 ItemArray();
                 break;
         }
@@ -43,32 +41,13 @@ public partial class csHuman
     }
 
     /// <summary>The same weapon may be in both slots.</summary>
-    void FreeSlots(string weapon)
+    protected void FreeSlots(string weapon)
     {
         for (int slot = 0; slot < 2; slot++)
             if (Human.weaponslot[slot] == weapon) QuickWeaponOut(slot);
     }
 
-    /// <summary>The player counts rounds by their calibre, not by their stacks.</summary>
-    void DropRounds(GameData.UseItemData kind, int units)
-    {
-        var stacks = Human.carryitem.Select(id => Use.GID(id)?.useiteminfo).OfType<GameData.UseItemData>()
-            .Where(stack => stack.type == Rounds && stack.lowtype == kind.lowtype).ToList();
-        for (int left = Math.Min(units, stacks.Sum(stack => stack.amount)); left > 0;)
-        {
-            int pile = Math.Min(left, kind.maxcount);
-            if (!LayPile(kind, pile)) return;
-            left -= pile;
-            foreach (var stack in stacks)
-            {
-                int taken = Math.Min(stack.amount, pile);
-                stack.amount -= taken;
-                pile -= taken;
-            }
-        }
-    }
-
-    void DropStack(string id, GameData.UseItemData stack, int units, bool carried)
+    protected virtual void DropStack(string id, GameData.UseItemData stack, int units, bool carried)
     {
         if (units < stack.amount)
         {
@@ -84,7 +63,7 @@ public partial class csHuman
     }
 
     /// <summary>Lays down units of the same kind; they still have to be taken off the stack.</summary>
-    bool LayPile(GameData.UseItemData kind, int units)
+    protected bool LayPile(GameData.UseItemData kind, int units)
     {
         var pile = NewStack(kind.index, units);
         if (GenPos(pile)) return true;

@@ -11,26 +11,23 @@ public partial class csHuman
     /// <summary>How quickly the next attack follows. What achievements have added doesn't count in a defence battle.</summary>
     int Quickness => num_mychar == "2" ? Human.state_dexterity : Dexterity;
 
-    /// <summary>Spends the breath for an attack. Only the player can be short of it, and is told so once.</summary>
+    /// <summary>Spends the breath for an attack, if there is enough.</summary>
     bool Exert(GameData.WeaponData weapon)
     {
+        if (!HasBreath(weapon)) return false;
         var human = Human;
-        if (!IsPlayer)
-        {
-            human.stemina += weapon.us;
-            human.steminahungry = human.steminamax;
-        }
-        else if (human.stemina < weapon.us)
-        {
-            if (ok_nostemina) Tell(Use.GetLocal(545));
-            ok_nostemina = false;
-            return false;
-        }
         human.stemina -= weapon.us;
         human.steminahungry -= 0.1f * weapon.us;
         timing_restore = 5;
         ok_restore = false;
-        ok_nostemina = true;
+        return true;
+    }
+
+    /// <summary>Only the player can be short of breath: all others get what an attack takes.</summary>
+    protected virtual bool HasBreath(GameData.WeaponData weapon)
+    {
+        Human.stemina += weapon.us;
+        Human.steminahungry = Human.steminamax;
         return true;
     }
 

@@ -5,7 +5,7 @@ namespace Tallowmark;
 public partial class csHuman
 {
     SceneObject? obj_flash;
-    Light light_spot, light_point;
+    protected Light light_spot, light_point;
 
     /// <summary>It is switched on, even while it flickers.</summary>
     protected bool ok_flash;
@@ -13,18 +13,13 @@ public partial class csHuman
     int num_quality;
     float light_setttingtimer;
 
-    /// <summary>Gets the lamp at the shoulder ready, switched off. The player's is a better one.</summary>
-    void SetFlash()
+    /// <summary>Gets the lamp at the shoulder ready, switched off.</summary>
+    protected virtual void SetFlash()
     {
         obj_flash = Object.Need("LightFlash");
         light_spot = obj_flash.Need<Light>("Spot");
         light_point = obj_flash.Need<Light>("Point");
         SetLightQuality();
-        if (IsPlayer)
-        {
-            (light_spot.Range, light_spot.Angle, light_spot.Intensity) = (8, 95, 3);
-            (light_point.Range, light_point.Intensity, light_point.Enabled) = (4.5f, 3, true);
-        }
         ok_flash = false;
         obj_flash.SetActive(false);
     }

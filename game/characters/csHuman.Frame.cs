@@ -28,13 +28,10 @@ public partial class csHuman
         if (timing_shoot > 0 && (timing_shoot -= Time.Delta) < 0) (num_shoot, timing_shoot) = (0, -1);
     }
 
-    void EndFight()
+    protected virtual void EndFight()
     {
         timing_restore = 0;
         ok_restore = true;
-        if (!IsPlayer || Use.GetBI().tutorial != 1 || num_battleexp < 1) return;
-        Tell(Use.GetLocal(552) + "+" + num_battleexp);
-        num_battleexp = 0;
     }
 
     void Act()
@@ -45,8 +42,7 @@ public partial class csHuman
                 if (num_mychar == "2") TurnToward(vec_moverot);
                 break;
             case ActionState.Walk or ActionState.Run:
-                if (IsPlayer && !ok_mental && !ok_goal) Steer();
-                else FollowPath();
+                FollowPath();
                 break;
             case ActionState.Melee or ActionState.Gun or ActionState.Trade or ActionState.ActiveObj or ActionState.DropObj:
                 // Whom or what it was about is gone.
@@ -93,7 +89,7 @@ public partial class csHuman
         int moving = MovingSpeed();
         ShowLife();
         if (ok_laser) GunLaser();
-        if (IsPlayer) ActivePlayerTic(Time.Delta);
+        ActivePlayerTic(Time.Delta);
         ActiveHumanTic(moving, Time.Delta);
         ActiveFootStep(moving);
         ani_this.Object.LocalPosition = Vector3.Zero;

@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>Walking and running: by the stick, or along a path until the goal or a wall.</summary>
+/// <summary>Walking and running along a path, until the goal or a wall.</summary>
 public partial class csHuman
 {
     /// <summary>Slower than this, in units per sixtieth of a second, it is not going but pushing against something.</summary>
@@ -9,15 +9,7 @@ public partial class csHuman
     /// <summary>Where it was when it last looked whether it gets on.</summary>
     Vector3 lastPlace;
 
-    /// <summary>The player goes where the stick pushes.</summary>
-    void Steer()
-    {
-        float speed = this_action == ActionState.Run ? Human.runspeed : Human.walkspeed;
-        if (!ok_movedir) ri_this.MoveBy(vec_movedir * (speed * speed_walkadd * Time.Delta));
-        TurnToward(vec_moverot);
-    }
-
-    void FollowPath()
+    protected virtual void FollowPath()
     {
         bool stuck = IsStuck();
         dis_target = Vector3.Distance(Target, Object.Position);
@@ -91,11 +83,14 @@ public partial class csHuman
         }
     }
 
+    /// <summary>How fast it turns to where it goes, or to whom it fights.</summary>
+    protected virtual float TurningOf(ActionState gait) => gait == ActionState.Run || num_mychar == "2" ? 12 : 7;
+
     int Pace(ActionState gait)
     {
         bool runs = gait == ActionState.Run;
         Speed = (runs ? Human.runspeed : Human.walkspeed) * speed_walkadd * speed_walkslow;
-        TurnSpeed = runs || num_mychar == "2" ? 12 : 7;
+        TurnSpeed = TurningOf(gait);
         ani_this.SetInt("MovingState", ok_movedir ? 0 : (int)gait);
         // Steps of the walk are made for 3 units a second, those of the run for 7.
         ani_this.SetFloat("MovingSpeed", Speed / (runs ? 7 : 3));

@@ -78,7 +78,7 @@ public partial class csHuman
     }
 
     /// <summary>Empties the hand. Every holder has a part of its own, the muzzle or the blade's trail; any other is a weapon.</summary>
-    void ReturnWeapon()
+    protected void ReturnWeapon()
     {
         foreach (var holder in obj_weaponhandD.Values)
             foreach (var part in holder.Children)

@@ -45,11 +45,7 @@ public partial class csHuman
     void Reach(GameData.WeaponData weapon, Hit hit)
     {
         WearOut(weapon, 0.7f);
-        if (IsPlayer)
-        {
-            if (weapon.type == Melee) Count(403, 0, weapon.lowtype);
-            BattleMusic();
-        }
+        BlowReached(weapon);
         var id = Human.weaponslot[0];
         if (SwingChance(weapon) < Rand.Range(0, 1f))
         {
@@ -61,33 +57,33 @@ public partial class csHuman
         new Blow(weapon.type == Melee ? "Melee" : "Hand", Object, id, damage, critical).Strike(hit.Object);
         ShowImpact(ok_defence ? "GunHitObj_0" : "GunHit_0", hit.Point + 0.4f * Object.Forward, hit.Normal);
         PlaySound("MeleeHit_" + HitSound(weapon));
-        if (!IsPlayer) return;
-        LearnInFight((int)MathF.Round(0.5f * damage));
-        Jolt(weapon.lowtype switch { 1 => 0.1f, 2 => 0.2f, 3 => 0.3f, _ => 0.05f });
+        BlowHit(weapon, damage);
     }
 
-    float SwingDamage(GameData.WeaponData weapon)
+    protected virtual void BlowReached(GameData.WeaponData weapon) { }
+
+    protected virtual void BlowHit(GameData.WeaponData weapon, float damage) { }
+
+    protected virtual float SwingDamage(GameData.WeaponData weapon)
     {
         var human = Human;
-        int strength = human.state_strength + (IsPlayer ? human.AHD.achi_strength : 0);
-        float damage = Rand.Range(weapon.dammin, weapon.dammax) * ((IsPlayer ? 1.2f : 1) + 0.0075f * strength);
+        float damage = Rand.Range(weapon.dammin, weapon.dammax) * (1 + 0.0075f * human.state_strength);
         if (ok_big) damage *= Rand.Range(1.25f, 1.75f);
         // The city keeps up with the player.
-        if (!IsPlayer) damage += Use.CCDH("1").survivallevel / (human.type == Zombie ? 15 : 20);
-        return damage;
+        return damage + Use.CCDH("1").survivallevel / (human.type == Zombie ? 15 : 20);
     }
 
     /// <summary>Accuracy and skill, and now and then a lucky hand.</summary>
     float SwingChance(GameData.WeaponData weapon)
     {
         float chance = Closer(weapon.accuracy, 0.002f * Quickness);
-        bool holds = IsPlayer && Use.GetBI().attackauto == 3;
-        var (fair, good, better, best) = holds ? (70, 85, 90, 95) : IsPlayer ? (60, 75, 85, 95) : (50, 75, Never, Never);
-        int luck = Rand.Range(0, 100);
-        return Closer(chance, luck >= best ? 0.9f : luck >= better ? 0.7f : luck >= good ? 0.5f : luck >= fair ? 0.3f : 0);
+        return Closer(chance, SwingLuck(Rand.Range(0, 100)));
 
         static float Closer(float chance, float part) => chance + (1 - chance) * part;
     }
+
+    /// <summary>The part of what could miss that a throw of 0 to 99 makes good.</summary>
+    protected virtual float SwingLuck(int luck) => luck >= 75 ? 0.5f : luck >= 50 ? 0.3f : 0;
 
     /// <summary>Seconds until a weapon of that kind comes down, and until one has it up again.</summary>
     static (float Raise, float Follow) Swing(int lowtype) => lowtype switch

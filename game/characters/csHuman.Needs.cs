@@ -144,7 +144,7 @@ public partial class csHuman
     static float Courage => 0.005f * (Use.CCDH("1").state_willpower + Use.CCDH("1").AHD.achi_willpower);
 
     /// <summary>Lifts the player's spirits or weighs on them; nobody else's matter.</summary>
-    void GetMental(float num_mental)
+    protected void GetMental(float num_mental)
     {
         if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Courage : 1 - Courage);
     }
@@ -164,12 +164,7 @@ public partial class csHuman
         human.mental = Math.Max(human.mental, 0);
     }
 
-    /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>
-    void ActivePlayerTic(float time)
-    {
-        int mist = Use.GetEI().miststate;
-        if (Use.GetPI().IsOutdoors && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));
-    }
+    protected virtual void ActivePlayerTic(float time) { }
 
     protected static float Mist(int state) => Math.Max(Use.GetEI().MistInten(state), 0);
 }

@@ -52,7 +52,7 @@ public partial class csHuman
         PlaySound(ground.Clips[Rand.Range(0, ground.Clips.Length)]);
 
         float radius = 1;
-        if (ground != unknown) radius += ground.Loudness - 0.005f * (Human.state_dexterity + (IsPlayer ? Human.AHD.achi_dexterity : 0));
+        if (ground != unknown) radius += ground.Loudness - 0.005f * Dexterity;
         if (runs && radius > 0.01f) ActiveNoise(3 * radius);
         else if (!runs && radius > 2.5f) ActiveNoise(radius);
     }

@@ -41,7 +41,7 @@ public partial class csHuman
                 StopAudio();
                 HideProgress();
                 break;
-            case nameof(DressUp_Co):
+            case nameof(csPlayer.DressUp_Co):
                 ani_this.SetInt("MovingState", 0);
                 StopAudio();
                 HideProgress();
@@ -71,13 +71,13 @@ public partial class csHuman
         StopCoroutineD(nameof(Reload_Co));
     }
 
-    protected void StopWork() => StopCoroutinesD(nameof(ActiveObj_Co), nameof(DropObj_Co), nameof(DressUp_Co), "BombInstall_Co");
+    protected void StopWork() => StopCoroutinesD(nameof(ActiveObj_Co), nameof(DropObj_Co), nameof(csPlayer.DressUp_Co), "BombInstall_Co");
 
     /// <summary>The turning barrels of the minigun in the hand.</summary>
     ClipPlayer? Barrel(GameData.WeaponData minigun) => HandOf(minigun)?.Find("Hand_Weapon_27/SA_Wep_Minigun")?.Get<ClipPlayer>();
 
     /// <summary>Shows the bar of a work under way, filled to a part of it.</summary>
-    void ShowProgress(float part)
+    protected void ShowProgress(float part)
     {
         obj_activesub.SetActive(true);
         obj_activestate.LocalScale = new(part, 0.15f, 1);

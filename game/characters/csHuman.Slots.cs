@@ -38,7 +38,7 @@ public partial class csHuman
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
     }
 
-    static string BareHands(GameData.HumanData human) => human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: Hands }) ?? "";
+    protected static string BareHands(GameData.HumanData human) => human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: Hands }) ?? "";
 
     /// <summary>Takes the other weapon. During a blow or a stagger that is only noted, and asking again takes it back.</summary>
     public void QuickWeaponChange()

@@ -46,7 +46,7 @@ public partial class csHuman
         thing?.TrySend(nameof(csDropObj.Active), Object);
     }
 
-    void FinishWork()
+    protected void FinishWork()
     {
         HideProgress();
         ani_this.SetInt("MovingState", 0);

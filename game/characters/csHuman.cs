@@ -49,9 +49,6 @@ public abstract partial class csHuman : Agent
     /// <summary>The player holds fire: the stick only turns.</summary>
     protected bool ok_movedir;
 
-    /// <summary>The player goes to a place that was tapped, not by the stick.</summary>
-    protected bool ok_goal;
-
     /// <summary>The player has lost their nerve: control is off.</summary>
     public bool ok_mental;
 
@@ -97,12 +94,6 @@ public abstract partial class csHuman : Agent
     bool ok_restore;
     protected float timing_restore;
 
-    /// <summary>What the player has learned in this fight; told when it is over.</summary>
-    int num_battleexp;
-
-    /// <summary>The player may be told that they are out of breath.</summary>
-    bool ok_nostemina = true;
-
     bool ok_laser;
     LineStrip? line_laser;
 
@@ -118,11 +109,6 @@ public abstract partial class csHuman : Agent
     // ---- seconds since the last command, the last order to move, and the last look where the target is
 
     protected float timing_doubleclick, timing_nowmoving, timing_targetcheck;
-
-    // ---- what is being worked with
-
-    /// <summary>The costume to put on.</summary>
-    protected string num_dressnext = "";
 
     // ---- where it belongs
 
@@ -182,4 +168,10 @@ public abstract partial class csHuman : Agent
 
     /// <summary>Tells the player something in one line.</summary>
     protected static void Tell(string text) => csManager.obj_uiboss.Send(nameof(csUI.ActiveSystemText), text);
+
+    /// <summary>Counts a deed of the player. A reward that it brings shows in their stats at once.</summary>
+    public static void Count(int type, int lowtype, int target = 0)
+    {
+        if (Use.SetAchievement(type, lowtype, target)) csManager.RefreshPlayer();
+    }
 }

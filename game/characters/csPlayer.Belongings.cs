@@ -119,29 +119,6 @@ public partial class csPlayer
 
     public void InputQuickUseOut(int slot) => QuickUseOut(slot);
 
-    // ---- taking apart
-
-    /// <summary>At a workbench, after the work.</summary>
-    public void InputItemDisassemble(string id)
-    {
-        EmptyMagazine(id);
-        ItemDisassemble(id);
-        SettleBag();
-    }
-
-    /// <summary>With bare hands.</summary>
-    public void InputItemDisassembleInstance(string id)
-    {
-        EmptyMagazine(id);
-        ItemDisassembleInstance(id);
-        SettleBag();
-    }
-
-    void EmptyMagazine(string id)
-    {
-        if (Use.GID(id) is { weaponinfo.maginammo: > 0 }) Unload(id);
-    }
-
     public void BenchWork() => ani_this.SetTrigger("Work_t");
 
     // ---- resting

@@ -49,6 +49,14 @@ public partial class csPlayer
 
     public void DeActiveTrade() => this_action = ActionState.Idle;
 
+    /// <summary>The player's lamp is better than others.</summary>
+    protected override void SetFlash()
+    {
+        base.SetFlash();
+        (light_spot.Range, light_spot.Angle, light_spot.Intensity) = (8, 95, 3);
+        (light_point.Range, light_point.Intensity, light_point.Enabled) = (4.5f, 3, true);
+    }
+
     /// <summary>Indoors, and outdoors at night.</summary>
     static bool NeedsLight => !Use.GetPI().IsOutdoors || Use.GetEI().time_hour is < 5 or > 18;
 }

@@ -81,4 +81,11 @@ public partial class csPlayer
         bool near = Physics.Overlap(Object.Position + Vector3.UnitY, 1.7f, Layer.Mask(Layer.Door), doors) > 0;
         csManager.obj_uiboss.Send(nameof(csUI.DoorButtonOnOff), near);
     }
+
+    /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>
+    protected override void ActivePlayerTic(float time)
+    {
+        int mist = Use.GetEI().miststate;
+        if (Use.GetPI().IsOutdoors && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));
+    }
 }

@@ -40,6 +40,21 @@ public partial class csPlayer
     protected static Vector3 OnGround(Vector3 screen) =>
         Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));
 
+    /// <summary>A tapped place is gone to by a path, and whoever is in a panic finds their own way.</summary>
+    protected override void FollowPath()
+    {
+        if (ok_mental || ok_goal) base.FollowPath();
+        else Steer();
+    }
+
+    /// <summary>The player goes where the stick pushes.</summary>
+    void Steer()
+    {
+        float speed = this_action == ActionState.Run ? Human.runspeed : Human.walkspeed;
+        if (!ok_movedir) ri_this.MoveBy(vec_movedir * (speed * speed_walkadd * Time.Delta));
+        TurnToward(vec_moverot);
+    }
+
     void ChooseGait(int state)
     {
         if (this_action == ActionState.Run && state == 2 || this_action == ActionState.Idle) this_action = this_actionbefore = ActionState.Walk;

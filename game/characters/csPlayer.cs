@@ -6,6 +6,9 @@ public partial class csPlayer : csHuman
     /// <summary>In play; commands are taken; time counts for survival.</summary>
     bool ok_active, ok_move, ok_exp;
 
+    /// <summary>The player goes to a place that was tapped, not by the stick.</summary>
+    bool ok_goal;
+
     /// <summary>Seconds for which an enemy that saw the player keeps them from saving and travelling.</summary>
     public float timing_detection;
 
@@ -19,6 +22,8 @@ public partial class csPlayer : csHuman
     protected override void Created()
     {
         base.Created();
+        // The bar lies at the feet: over the head it would cover the face of whom the player fights.
+        obj_lifesub.LocalPosition = new(0, -2.75f, -1.5f);
         GameData.num_contralstate = 2;
     }
 

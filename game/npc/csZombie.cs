@@ -8,6 +8,8 @@ public partial class csZombie : csBrain
 {
     protected override float LookOut => 0.51f;
 
+    protected override float TurningOf(ActionState gait) => gait == ActionState.Run ? 12 : 7;
+
     public override void SetCharNum(string num_char)
     {
         base.SetCharNum(num_char);

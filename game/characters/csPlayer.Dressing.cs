@@ -3,9 +3,12 @@ using System.Collections;
 namespace Tallowmark;
 
 /// <summary>The player changes clothes. Clothes are whole bodies, so the hand is a new one afterwards, too.</summary>
-public partial class csHuman
+public partial class csPlayer
 {
-    protected IEnumerator DressUp_Co()
+    /// <summary>The costume to put on.</summary>
+    string num_dressnext = "";
+
+    internal IEnumerator DressUp_Co()
     {
         PlaySound("CostumeChange", report: true);
         WeaponInput();
@@ -26,8 +29,7 @@ public partial class csHuman
 
         PutOn(num_dressnext);
         Count(405, 4);
-        Object.Send(nameof(csPlayer.ItemMax));
-        ItemArray();
+        SettleBag();
     }
 
     void PutOn(string costume)

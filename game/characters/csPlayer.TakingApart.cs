@@ -3,12 +3,33 @@ using static Master.GameData.WeaponData;
 namespace Tallowmark;
 
 /// <summary>Weapons and clothes are made of parts that can be used again.</summary>
-public partial class csHuman
+public partial class csPlayer
 {
     const int WeaponParts = 37, ClothingParts = 38;
 
+    /// <summary>At a workbench, after the work.</summary>
+    public void InputItemDisassemble(string id)
+    {
+        EmptyMagazine(id);
+        ItemDisassemble(id);
+        SettleBag();
+    }
+
+    /// <summary>With bare hands.</summary>
+    public void InputItemDisassembleInstance(string id)
+    {
+        EmptyMagazine(id);
+        ItemDisassembleInstance(id);
+        SettleBag();
+    }
+
+    void EmptyMagazine(string id)
+    {
+        if (Use.GID(id) is { weaponinfo.maginammo: > 0 }) Unload(id);
+    }
+
     /// <summary>At a workbench: the better it is preserved, the more there is in it.</summary>
-    protected void ItemDisassemble(string num_item) => TakeApart(num_item, Use.GID(num_item) switch
+    void ItemDisassemble(string num_item) => TakeApart(num_item, Use.GID(num_item) switch
     {
         { weaponinfo: { } weapon } => (int)MathF.Ceiling(weapon.durathis * 0.001f) + 1,
         { costumeinfo: { } costume } => (int)MathF.Ceiling(costume.durathis * 0.0002f) + 1,
@@ -16,7 +37,7 @@ public partial class csHuman
     });
 
     /// <summary>On the spot.</summary>
-    protected void ItemDisassembleInstance(string num_item) => TakeApart(num_item, 1);
+    void ItemDisassembleInstance(string num_item) => TakeApart(num_item, 1);
 
     void TakeApart(string id, int count)
     {
@@ -29,7 +50,7 @@ public partial class csHuman
         if (item.itemtype is not (GameData.Weapon or GameData.Costume)) return;
 
         var parts = NewStack(item.itemtype == GameData.Weapon ? WeaponParts : ClothingParts, count);
-        if (IsPlayer) Tell($"{Use.GetLocal(551)}:{Use.GetLocal(Use.GIDU(parts).name)} {count}");
+        Tell($"{Use.GetLocal(551)}:{Use.GetLocal(Use.GIDU(parts).name)} {count}");
         ItemGet(parts);
     }
 }

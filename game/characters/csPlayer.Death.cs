@@ -1,0 +1,58 @@
+using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
+
+namespace Tallowmark;
+
+/// <summary>The player dies: their things lie with the body, but for what goes on into the next life.</summary>
+public partial class csPlayer
+{
+    protected override void EndLife(Fall fall)
+    {
+        if (Use.GetBI().tutorial != 0) LeaveCorpse(csPlace.PlayerCorpse, Remains.OfPlayer, fall);
+        CountDeath();
+        if (Use.GetBI().tutorial == 1) csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "Save");
+        csManager.obj_this.Send(nameof(csManager.PlayerDead));
+    }
+
+    /// <summary>The tutorial has no deaths.</summary>
+    void CountDeath()
+    {
+        if (Use.GetBI().tutorial != 1) return;
+        Use.GetBI().Dead();
+        Human.DeadExp();
+        Count(402, 4);
+    }
+
+    /// <summary>Hands, coins and the clothes on the body.</summary>
+    protected override bool Keeps(string id, GameData.ItemInfo item) =>
+        id == Human.usecostume || item is { weaponinfo.type: Hands } or { useiteminfo.type: Coins };
+
+    /// <summary>An empty place for each calibre is kept as well.</summary>
+    protected override void PassOnStack(string id, GameData.UseItemData stack, List<string> box, List<string> kept, Remains remains)
+    {
+        if (stack.type != Rounds)
+        {
+            base.PassOnStack(id, stack, box, kept, remains);
+            return;
+        }
+        int left = Left(stack, remains);
+        if (left > 0) box.Add(NewStack(stack.index, left));
+        stack.amount = 0;
+        kept.Add(id);
+    }
+
+    /// <summary>The player's own body lies there until the next life. What lies in the box is no longer in the hand.</summary>
+    protected override void LayOut(SceneObject corpse, GameData.ActiveData box, Fall fall)
+    {
+        corpse.Find("Obj")?.SetActive(false);
+        var human = Human;
+        var hands = BareHands(human);
+        for (int slot = 0; slot < 2; slot++)
+        {
+            if (!human.carryitem.Contains(human.weaponslot[slot])) human.weaponslot[slot] = hands;
+            if (!human.carryitem.Contains(human.quickslot[slot])) human.quickslot[slot] = "";
+        }
+    }
+
+    protected override void DestroyThings() { }
+}

@@ -1,0 +1,44 @@
+namespace Tallowmark;
+
+/// <summary>What the player learns by staying alive, and by fighting.</summary>
+public partial class csPlayer
+{
+    /// <summary>Learned in this fight; told when it is over.</summary>
+    int num_battleexp;
+
+    /// <summary>Nothing counts in the tutorial.</summary>
+    public void GetExp(int num_exp)
+    {
+        if (Use.GetBI().tutorial != 1) return;
+        var player = Human;
+        int level = player.survivallevel;
+        player.GetExp(num_exp);
+        if (player.survivalexp < player.survivalexpnext) return;
+        player.LevelUp();
+        if (player.survivallevel == level) return;
+        Tell(Use.GetLocal(548));
+        for (; level < player.survivallevel; level++) Count(402, 3);
+    }
+
+    /// <summary>Gives experience and says so.</summary>
+    void Learn(int exp)
+    {
+        GetExp(exp);
+        if (Use.GetBI().tutorial == 1) Tell(Use.GetLocal(552) + "+" + exp);
+    }
+
+    void LearnInFight(int exp)
+    {
+        if (exp < 1) return;
+        num_battleexp += exp;
+        GetExp(exp);
+    }
+
+    protected override void EndFight()
+    {
+        base.EndFight();
+        if (Use.GetBI().tutorial != 1 || num_battleexp < 1) return;
+        Tell(Use.GetLocal(552) + "+" + num_battleexp);
+        num_battleexp = 0;
+    }
+}

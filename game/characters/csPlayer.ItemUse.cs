@@ -1,0 +1,56 @@
+namespace Tallowmark;
+
+/// <summary>What the player is told, and learns, when they eat, drink, or treat themselves.</summary>
+public partial class csPlayer
+{
+    protected override void Consume(string id, GameData.UseItemData item)
+    {
+        var human = Human;
+        int wound = human.Wound?.level ?? 0;
+        bool sick = human.Sickness != null;
+        base.Consume(id, item);
+
+        bool works = TellSickness(item, sick);
+        if (wound > (human.Wound?.level ?? 0)) TellState(Use.GetLocal(530));
+        TellEffects(item, good: true, works);
+        TellEffects(item, good: false, works);
+        if (works) LearnByUse(item);
+        if (SortOf(item.index) is > 0 and var sort) Count(404, 0, sort);
+    }
+
+    /// <summary>Whether it did any good: to the sick only their own medicine does.</summary>
+    bool TellSickness(GameData.UseItemData item, bool sick)
+    {
+        if (!sick && Human.Sickness == null) return true;
+        if (!sick)
+        {
+            Count(402, 7);
+            TellState(Use.GetLocal(529));
+        }
+        bool cure = item.effect.Exists(static effect => effect.type == 15);
+        if (cure) TellState(Use.GetLocal(531));
+        return cure;
+    }
+
+    static void TellEffects(GameData.UseItemData item, bool good, bool works)
+    {
+        if (good && !works) return;
+        // What eases wounds and sickness has been told already.
+        var names = item.effect.Where(effect => BaseData.BuffData[effect.type].goodbad == 1 == good && !(good && effect.type is 14 or 15))
+            .Select(static effect => Use.GetLocal(BaseData.BuffData[effect.type].name));
+        if (string.Join(",", names) is { Length: > 0 } list) TellState(list);
+    }
+
+    static void TellState(string text) => Tell(Use.GetLocal(516) + ":" + text);
+
+    protected override void ChangeBattery(GameData.UseItemData item)
+    {
+        base.ChangeBattery(item);
+        LearnByUse(item);
+        Count(404, 0, 7);
+    }
+
+    /// <summary>The nearer the next level, the more there is to learn from simple things.</summary>
+    void LearnByUse(GameData.UseItemData item) =>
+        Learn(item.exp * Human.survivalexp switch { <= 10 => 1, <= 25 => 2, <= 40 => 3, _ => 4 });
+}
