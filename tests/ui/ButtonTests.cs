@@ -1,0 +1,49 @@
+using System.Reflection;
+
+namespace Tallowmark.Tests;
+
+/// <summary>Buttons send by name: nothing else would notice a wrong one before it is pressed.</summary>
+public class ButtonTests
+{
+    /// <summary>Messages without a receiver yet. Whoever writes one takes its name off.</summary>
+    static readonly string[] toCome =
+    [
+        "SleepDown", "SleepMax", "SleepUp",
+        "BenchProductOk", "DisassembleOk", "ImproveOk", "InventoryBenchIn", "InventoryBenchOut", "RemodelOk", "RepairOk",
+        "AmmoDecomposition", "AmmoDecompositionClear", "AmmoDecompositionOk", "AmmoProduction", "AmmoProductionClear", "AmmoProductionOk",
+        "BombProductionMove", "BombProductionOk",
+        "HackingChoice", "PlayerSupplyDown", "PlayerSupplyOk", "PlayerSupplyUp", "SecretKeyDown", "SecretKeyUp", "SupplyOpenOk",
+        "AdChangeActive", "AdViewActive",
+        "DefenceItemListDown", "DefenceItemListDownTen", "DefenceItemListUp", "DefenceItemListUpTen", "StorageResultCange",
+        "JournalChoiceDown", "JournalChoiceUp", "JournalListDown", "JournalListDownTen", "JournalListUp", "JournalListUpTen",
+        "MissionListDown", "MissionListDownTen", "MissionListUp", "MissionListUpTen",
+        "AchievementChoiceDown", "AchievementChoiceUp", "AchievementListDown", "AchievementListDownTen", "AchievementListUp", "AchievementListUpTen",
+        "DefenceUpgrade", "DefenceUpgradeChoice", "PlayerDefenceReset", "PlayerDefenceStop",
+    ];
+
+    [Fact]
+    public void Every_button_is_answered()
+    {
+        TestGame.New();
+        TestGame.ToPlay();
+        var unanswered = new HashSet<string>();
+        // The attack button sends something else in each of its modes.
+        for (int mode = 0; mode < 4; mode++)
+        {
+            TestGame.Ui.Object.Send("SwitchAttack");
+            foreach (var button in Engine.Root.GetAllBelow<csButton>())
+                if (!IsAnswered(button)) unanswered.Add(button.message_name);
+        }
+        Assert.Empty(unanswered.Except(toCome));
+        // What is left here has its receiver by now.
+        Assert.Empty(toCome.Except(unanswered));
+    }
+
+    /// <summary>Whether a method of that name takes what the button sends: its number, or nothing.</summary>
+    static bool IsAnswered(csButton button)
+    {
+        Type[] sent = button.send_num == csButton.Send_Num.On ? [typeof(int)] : [];
+        return button.target_obj?.Components.Any(component =>
+            component.GetType().GetMethod(button.message_name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, sent)?.ReturnType == typeof(void)) == true;
+    }
+}
