@@ -130,7 +130,7 @@ public partial class TableTests
             foreach (var person in new Table(name).Rows)
             {
                 faults.Expect(person.Int("type") == kind, person, "type", $"people of this table are of kind {kind}");
-                faults.Expect(person.List("weapons").All(weapon => weapon == 0 || weapons[weapon] != null), person, "weapons", "no such weapon");
+                faults.Expect(person.List("weapon").All(weapon => weapon == 0 || weapons[weapon] != null), person, "weapon", "no such weapon");
             }
         faults.AssertNone();
     }

@@ -147,149 +147,34 @@ public static partial class BaseData
         public int[,] upgrade = new int[7, 5];
     }
 
-    public static void WeaponInit(Dictionary<string, string> info_ori)
-    {
-        foreach (var row in TableRow.Of(info_ori, "WeaponData"))
-        {
-            row.Add(WeaponData, row.Int(0), new WeaponDataOrigin
-            {
-                index = row.Int(0),
-                name = row.Int(1),
-                type = row.Int(2),
-                lowtype = row.Int(3),
-                mindam = row.Int(4),
-                maxdam = row.Int(5),
-                dura = row.Int(6),
-                duradecre = row.Int(7),
-                accuracy = row.Int(8),
-                noise = row.Int(9),
-                rof = row.Int(10),
-                us = row.Int(11),
-                dc = row.Int(12),
-                weight = row.Int(13),
-                critical = row.Int(14),
-                range = row.Int(15),
-                rt = row.Int(16),
-                mag = row.Int(17),
-                ammo = row.Int(18),
-                recoil = row.Int(19),
-                price = row.Int(20),
-                inven = row.Int(21),
-            });
-        }
-    }
+    public static void WeaponInit(Dictionary<string, string> info_ori) => Load(info_ori, "WeaponData", WeaponData);
 
-    public static void UseItemInit(Dictionary<string, string> info_ori)
-    {
-        foreach (var row in TableRow.Of(info_ori, "UseItemData"))
-        {
-            row.Add(UseItemData, row.Int(0), new UseItemDataOrigin
-            {
-                index = row.Int(0),
-                name = row.Int(1),
-                type = row.Int(2),
-                lowtype = row.Int(3),
-                effect = row.Pairs(4, 5, (type, level) => new EffectInfo { type = type, level = level }),
-                dc = row.Int(6),
-                weight = row.Int(7),
-                maxcount = row.Int(8),
-                price = row.Int(9),
-                inven = row.Int(10),
-                info = row.Int(11),
-                exp = row.Int(12),
-            });
-        }
-    }
+    public static void UseItemInit(Dictionary<string, string> info_ori) => Load(info_ori, "UseItemData", UseItemData, (row, item) =>
+        item.effect = row.Pairs("effects", "levels", (type, level) => new EffectInfo { type = type, level = level }));
 
-    public static void CostumeInit(Dictionary<string, string> info_ori)
-    {
-        foreach (var row in TableRow.Of(info_ori, "CostumeData"))
-        {
-            row.Add(CostumeData, row.Int(0), new CostumeDataOrigin
-            {
-                index = row.Int(0),
-                name = row.Int(1),
-                type = row.Int(2),
-                lowtype = row.Int(3),
-                dura = row.Int(4),
-                dc = row.Int(5),
-                weight = row.Int(6),
-                meleereg = row.Int(7),
-                gunreg = row.Int(8),
-                bioreg = row.Int(9),
-                walkspeedbonus = row.Int(10),
-                carrymax = row.Int(11),
-                price = row.Int(12),
-                inven = row.Int(13),
-            });
-        }
-    }
+    public static void CostumeInit(Dictionary<string, string> info_ori) => Load(info_ori, "CostumeData", CostumeData);
 
-    public static void BuffInit(Dictionary<string, string> info_ori)
-    {
-        foreach (var row in TableRow.Of(info_ori, "BuffData"))
-        {
-            row.Add(BuffData, row.Int(0), new BuffEffectOrigin
-            {
-                index = row.Int(0),
-                name = row.Int(1),
-                type = row.Int(2),
-                lowtype = row.Int(3),
-                goodbad = row.Int(4),
-                effect = row.Int(5),
-                timemin = row.Int(6),
-                timemax = row.Int(7),
-                maxlevel = row.Int(8),
-            });
-        }
-    }
+    public static void BuffInit(Dictionary<string, string> info_ori) => Load(info_ori, "BuffData", BuffData);
 
-    public static void BoxInit(Dictionary<string, string> info_ori)
+    public static void BoxInit(Dictionary<string, string> info_ori) => Load(info_ori, "ActiveObjData", ActiveData, (row, thing) => thing.subinfo = thing.type switch
     {
-        foreach (var row in TableRow.Of(info_ori, "ActiveObjData"))
-        {
-            row.Add(ActiveData, row.Int(0), new ActiveOrigin
-            {
-                index = row.Int(0),
-                name = row.Int(1),
-                type = row.Int(2),
-                lowtype = row.Int(3),
-                size = row.Int(4),
-                subinfo = Contents(row),
-            });
-        }
-    }
-
-    static List<ActiveInfo> Contents(TableRow row) => row.Int(2) switch
-    {
-        Container or Bed or OldCorpse => row.Pairs(5, 6, (kind, type) => new ActiveInfo { itemtype = kind, type = type }),
-        Machine => [.. row.Ints(7).Select(ware => new ActiveInfo { index = ware })],
+        Container or Bed or OldCorpse => row.Pairs("rule kinds", "rule types", (kind, type) => new ActiveInfo { itemtype = kind, type = type }),
+        Machine => [.. row.Ints("stock").Select(ware => new ActiveInfo { index = ware })],
         _ => [],
-    };
+    });
 
     public static void DefenceItemInfoInit(Dictionary<string, string> info_ori)
     {
         foreach (var row in TableRow.Of(info_ori, "DefenceData"))
         {
-            var item = new DefenceItemInfo
-            {
-                index = row.Int(0),
-                type = row.Int(1),
-                lowtype = row.Int(2),
-                mindam = row.Int(3),
-                maxdam = row.Int(4),
-                dura = row.Int(5),
-                acc = row.Int(6),
-                rof = row.Int(7),
-                cri = row.Int(8),
-                slow = row.Int(9),
-                reload = row.Int(10),
-                magazine = row.Int(11),
-                recoil = row.Int(12),
-            };
+            var item = row.Fill(new DefenceItemInfo());
             for (int option = 1; option <= 5; option++)
-                for (int value = 1; value <= 4; value++)
-                    item.upgrade[option, value] = row.Int(8 + 4 * option + value);
+            {
+                item.upgrade[option, 1] = row.Int($"price{option}");
+                item.upgrade[option, 2] = row.Int($"step{option}");
+                item.upgrade[option, 3] = row.Int($"gain{option}");
+                item.upgrade[option, 4] = row.Int($"max{option}");
+            }
             DefenceItem[item.index] = item;
         }
     }

@@ -44,30 +44,10 @@ public static partial class BaseData
     {
         var people = new Dictionary<int, CharacterDadaOrigin>();
         foreach (var row in TableRow.Of(info_ori, table))
-        {
-            people[row.Int(0)] = new CharacterDadaOrigin
-            {
-                index = row.Int(0),
-                type = row.Int(1),
-                lowtype = row.Int(2),
-                minlevel = row.Int(3),
-                lifebonus = row.Int(4),
-                steminabonus = row.Int(5),
-                mentalbonus = row.Int(6),
-                walkspeedbonus = row.Int(7),
-                gunreg = row.Int(8),
-                meleereg = row.Int(9),
-                bioreg = row.Int(10),
-                weapon = row.Ints(11),
-                gender = row.Int(12),
-            };
-        }
+            people[row.Int("index")] = row.Fill(new CharacterDadaOrigin { weapon = row.Ints("weapon") });
         return people;
     }
 
-    public static void Nameinit(Dictionary<string, string> info_ori)
-    {
-        foreach (var row in TableRow.Of(info_ori, "NameData"))
-            row.Add(NameData, row.Int(0), new NameInfo { index = row.Int(0), type = row.Int(1), text = row.Texts(2) });
-    }
+    public static void Nameinit(Dictionary<string, string> info_ori) =>
+        Load(info_ori, "NameData", NameData, (row, name) => name.text = row.Texts());
 }

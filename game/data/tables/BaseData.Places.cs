@@ -67,22 +67,17 @@ public static partial class BaseData
     {
         foreach (var row in TableRow.Of(info_ori, "BigMapListData"))
         {
-            var place = row.Ints(1);
+            var place = row.Ints("name");
             int number = place[1] + place[0] * 10000;
             BigMapName.Add(number);
-            row.Add(BigMapData, number, new BigMapInfo { name = row.Text(1) });
+            row.Add(BigMapData, number, new BigMapInfo { name = row.Text("name") });
             MapListLoading(info_ori, place[0], place[1]);
         }
         foreach (var row in TableRow.Of(info_ori, "SmallMapListData"))
         {
-            SmallMapNameList.Add(row.Int(1));
-            row.Add(SmallMapName, row.Int(1), new SmallMapInfo
-            {
-                index = row.Int(0),
-                map = row.Int(1),
-                color = [.. row.Marked(2).Select(digit => digit - '0')],
-                load = row.Int(3),
-            });
+            var map = row.Fill(new SmallMapInfo { color = [.. row.Marked("color").Select(digit => digit - '0')] });
+            SmallMapNameList.Add(map.map);
+            row.Add(SmallMapName, map.map, map);
         }
     }
 
@@ -90,17 +85,15 @@ public static partial class BaseData
     public static void MapListLoading(Dictionary<string, string> info_ori, int big_x, int big_z)
     {
         string table = $"MapData_{big_x}_{big_z}";
-        var lines = TableRow.Lines(info_ori, table);
+        var rows = TableRow.Of(info_ori, table).ToArray();
+        if (rows.Length < 30) throw new FormatException($"{table} has less than 30 rows.");
         for (int z = 0; z < 30; z++)
         {
-            int line = 30 - z;
-            if (line >= lines.Length) throw new FormatException($"{table} has less than 30 rows.");
-            var row = new TableRow(table, line, lines[line]);
-            for (int x = 0; x < 30; x++)
+            for (int x = big_x * 30; x < big_x * 30 + 30; x++)
             {
-                if (row.Text(x + 1) == "") continue;
-                var cell = row.Ints(x + 1);
-                MapList.Add($"{big_x * 30 + x:000000}{big_z * 30 + z:000000}", new MapInfo { mapnum = cell[0], rot_y = cell[1] });
+                if (rows[29 - z].Text($"x {x}") == "") continue;
+                var cell = rows[29 - z].Ints($"x {x}");
+                MapList.Add($"{x:000000}{big_z * 30 + z:000000}", new MapInfo { mapnum = cell[0], rot_y = cell[1] });
             }
         }
         BigMapNameLoading.Add(big_z + big_x * 10000);
@@ -108,34 +101,14 @@ public static partial class BaseData
 
     public static void Buildinginit(Dictionary<string, string> info_ori)
     {
-        foreach (var row in TableRow.Of(info_ori, "BuildingData"))
-        {
-            BuildingIndexList.Add(row.Int(0));
-            row.Add(BuildingList, row.Int(0), new BuildingInfo
-            {
-                index = row.Int(0),
-                type = row.Int(2),
-                lowtype = row.Int(3),
-                genname = row.Marked(4),
-            });
-        }
+        Load(info_ori, "BuildingData", BuildingList, (row, building) => building.genname = row.Marked("genname"));
+        BuildingIndexList.AddRange(BuildingList.Keys);
     }
 
-    public static void Subwaylnit(Dictionary<string, string> info_ori)
+    public static void Subwaylnit(Dictionary<string, string> info_ori) => Load(info_ori, "SubwayData", SubwayList, (row, station) =>
     {
-        foreach (var row in TableRow.Of(info_ori, "SubwayData"))
-        {
-            row.Add(SubwayList, row.Int(0), new SubwayInfo
-            {
-                index = row.Int(0),
-                type = row.Int(1),
-                lowtype = row.Int(2),
-                name = row.Int(3),
-                time = row.Int(4),
-                genname = row.Marked(5),
-                map_offset = row.Position(6),
-                map_marker = row.Position(7),
-            });
-        }
-    }
+        station.genname = row.Marked("genname");
+        station.map_offset = row.Position("map_offset");
+        station.map_marker = row.Position("map_marker");
+    });
 }

@@ -64,22 +64,8 @@ public static partial class BaseData
     {
         foreach (var row in TableRow.Of(info_ori, "JournalData"))
         {
-            if (row.Text(7) == "Null") continue;
-            var journal = new JournalInfo
-            {
-                index = row.Int(0),
-                type = row.Int(1),
-                lowtype = row.Int(2),
-                title = row.Int(3),
-                titlesub = row.Int(4),
-                text = row.Int(5),
-                gentype = row.Int(6),
-                genname = row.Marked(7),
-                texttype = row.Int(8),
-                textstyle = row.Int(9),
-                texturestyle = row.Int(10),
-                pro = row.Int(11),
-            };
+            if (row.Text("genname") == "Null") continue;
+            var journal = row.Fill(new JournalInfo { genname = row.Marked("genname") });
             row.Add(JournalList, journal.lowtype + journal.type * 1000, journal);
             JournalListCount[journal.type] = JournalListCount.GetValueOrDefault(journal.type) + 1;
         }
@@ -89,21 +75,7 @@ public static partial class BaseData
     {
         foreach (var row in TableRow.Of(info_ori, "AchievementData"))
         {
-            var achievement = new AchievementInfo
-            {
-                index = row.Int(0),
-                type = row.Int(1),
-                lowtype = row.Int(2),
-                title = row.Int(3),
-                name = row.Int(4),
-                task = row.Int(5),
-                targettype = row.Int(6),
-                targetlowtype = row.Int(7),
-                maxlevel = row.Int(8),
-                count = row.Int(9),
-                counttype = row.Int(10),
-                effecttype = row.Int(11),
-            };
+            var achievement = row.Fill(new AchievementInfo());
             row.Add(AchievementList, achievement.lowtype + achievement.type * 1000, achievement);
             AchievementListCount[achievement.type] = AchievementListCount.GetValueOrDefault(achievement.type) + 1;
         }
@@ -113,17 +85,8 @@ public static partial class BaseData
     {
         foreach (var row in TableRow.Of(info_ori, "MissionData"))
         {
-            if (row.Text(1) == "null") continue;
-            var mission = new MissionInfo
-            {
-                index = row.Int(0),
-                type = row.Int(1),
-                lowtype = row.Int(2),
-                title = row.Int(3),
-                text = row.Int(4),
-                codetype = row.Int(6),
-                code = row.Text(7),
-            };
+            if (row.Text("type") == "null") continue;
+            var mission = row.Fill(new MissionInfo { code = row.Text("code") });
             row.Add(MissionList, mission.lowtype + mission.type * 1000, mission);
         }
     }

@@ -48,30 +48,14 @@ public static partial class BaseData
         LoadTexts(info_ori, "JournalDataText", JournalDataText);
     }
 
-    static void LoadTexts(Dictionary<string, string> info_ori, string table, Dictionary<int, LocalDataOrigin> texts)
-    {
-        foreach (var row in TableRow.Of(info_ori, table))
-        {
-            row.Add(texts, row.Int(0), new LocalDataOrigin
-            {
-                index = row.Int(0),
-                type = row.Int(1),
-                text = [.. row.Texts(2).Select(text => text.Replace("&&", ",").Replace("\\n", "\n"))],
-            });
-        }
-    }
+    static void LoadTexts(Dictionary<string, string> info_ori, string table, Dictionary<int, LocalDataOrigin> texts) => Load(info_ori, table, texts, (row, line) =>
+        line.text = [.. row.Texts().Select(text => text.Replace("&&", ",").Replace("\\n", "\n"))]);
 
-    public static void Soundinit(Dictionary<string, string> info_ori)
-    {
-        foreach (var row in TableRow.Of(info_ori, "SoundListData"))
-            SoundList.Add(new SoundInfo { index = row.Int(0), type = row.Int(1), name = row.Text(2) });
-    }
+    public static void Soundinit(Dictionary<string, string> info_ori) =>
+        SoundList.AddRange(TableRow.Of(info_ori, "SoundListData").Select(row => row.Fill(new SoundInfo { name = row.Text("name") })));
 
-    public static void Musicinit(Dictionary<string, string> info_ori)
-    {
-        foreach (var row in TableRow.Of(info_ori, "MusicListData"))
-            MusicList.Add(new MusicInfo { index = row.Int(0), type = row.Int(1), name = row.Text(2) });
-    }
+    public static void Musicinit(Dictionary<string, string> info_ori) =>
+        MusicList.AddRange(TableRow.Of(info_ori, "MusicListData").Select(row => row.Fill(new MusicInfo { name = row.Text("name") })));
 
     /// <summary>Takes over the system's language where the game speaks it.</summary>
     public static void SetLanguage(int num_temp)

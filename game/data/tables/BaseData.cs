@@ -23,6 +23,17 @@ public static partial class BaseData
         Soundinit, Nameinit, Musicinit, Journalnit, Subwaylnit, AchievementInit, MissionInit, DefenceItemInfoInit,
     ];
 
+    /// <summary>Reads a table that is keyed by its first column. What is no plain number is read by <paramref name="rest"/>.</summary>
+    static void Load<T>(Dictionary<string, string> tables, string table, Dictionary<int, T> rows, Action<TableRow, T>? rest = null) where T : class, new()
+    {
+        foreach (var row in TableRow.Of(tables, table))
+        {
+            var record = row.Fill(new T());
+            rest?.Invoke(row, record);
+            row.Add(rows, row.Int("index"), record);
+        }
+    }
+
     static BaseData() => Clear();
 
     /// <summary>No tables, as before the first loader has run.</summary>

@@ -1,33 +1,49 @@
 using System.Globalization;
+using System.Reflection;
 
 namespace Master;
 
 /// <summary>
-/// One line of a table. Lines end with a line feed, cells are split at every comma, and lists inside a cell at
-/// underscores. Whatever doesn't fit stops loading with the name of the table, the line and the column.
+/// One line of a table. Lines end with a line feed, cells are split at every comma and found by their heading, and lists inside a
+/// cell are split at underscores. Whatever doesn't fit stops loading with the name of the table, the line and the column.
 /// </summary>
-readonly struct TableRow(string table, int line, string text)
+readonly struct TableRow(string table, string[] headings, int line, string text)
 {
     readonly string[] cells = text.Split(',');
 
     /// <summary>The rows of a table, without its header; a last line without a line feed is no row.</summary>
     public static IEnumerable<TableRow> Of(Dictionary<string, string> tables, string table)
     {
-        var lines = Lines(tables, table);
-        for (int line = 1; line < lines.Length - 1; line++) yield return new TableRow(table, line, lines[line]);
+        var lines = tables.TryGetValue(table, out var text) ? text.Split('\n') : throw new FormatException($"The table {table} is missing.");
+        var headings = lines[0].Split(',');
+        for (int line = 1; line < lines.Length - 1; line++) yield return new TableRow(table, headings, line, lines[line]);
     }
 
-    public static string[] Lines(Dictionary<string, string> tables, string table) =>
-        tables.TryGetValue(table, out var text) ? text.Split('\n') : throw new FormatException($"The table {table} is missing.");
+    /// <summary>Fills the whole numbers of a record, each from the column that has the field's name.</summary>
+    public T Fill<T>(T record) where T : class
+    {
+        foreach (var field in Numbers<T>.Fields) field.SetValue(record, Int(field.Name));
+        return record;
+    }
 
-    public string Text(int column) => column < cells.Length ? cells[column] : throw Wrong(column, "the cell is missing");
+    static class Numbers<T>
+    {
+        public static readonly FieldInfo[] Fields = [.. typeof(T).GetFields().Where(field => field.FieldType == typeof(int))];
+    }
+
+    public string Text(string column)
+    {
+        int place = Array.IndexOf(headings, column);
+        if (place < 0) throw new FormatException($"{table} has no column {column}.");
+        return place < cells.Length ? cells[place] : throw Wrong(column, "the cell is missing");
+    }
 
     /// <summary>A text whose first character only keeps spreadsheets from taking it for a number.</summary>
-    public string Marked(int column) => Text(column) is { Length: > 0 } text ? text[1..] : throw Wrong(column, "the cell is empty");
+    public string Marked(string column) => Text(column) is { Length: > 0 } text ? text[1..] : throw Wrong(column, "the cell is empty");
 
-    public int Int(int column) => Number(Text(column), column);
+    public int Int(string column) => Number(Text(column), column);
 
-    public int[] Ints(int column)
+    public int[] Ints(string column)
     {
         var parts = Text(column).Split('_');
         var numbers = new int[parts.Length];
@@ -36,7 +52,7 @@ readonly struct TableRow(string table, int line, string text)
     }
 
     /// <summary>Two lists of equal length, member by member.</summary>
-    public List<T> Pairs<T>(int first, int second, Func<int, int, T> join)
+    public List<T> Pairs<T>(string first, string second, Func<int, int, T> join)
     {
         var left = Ints(first);
         var right = Ints(second);
@@ -45,7 +61,7 @@ readonly struct TableRow(string table, int line, string text)
     }
 
     /// <summary>Two decimals joined by a colon.</summary>
-    public float[] Position(int column)
+    public float[] Position(string column)
     {
         var parts = Marked(column).Split(':');
         var position = new float[2];
@@ -57,19 +73,19 @@ readonly struct TableRow(string table, int line, string text)
         return position;
     }
 
-    /// <summary>One text for each language, from a column to the end of the line.</summary>
-    public string[] Texts(int column) => cells[column..];
+    /// <summary>One text for each language: all that stands behind index and type.</summary>
+    public string[] Texts() => cells.Length > 2 ? cells[2..] : throw Wrong(headings[^1], "the cell is missing");
 
-    /// <summary>Puts the row into its table; no key may occur twice.</summary>
-    public void Add<T>(Dictionary<int, T> rows, int key, T row)
+    /// <summary>Puts a record into its table; no key may occur twice.</summary>
+    public void Add<T>(Dictionary<int, T> rows, int key, T record)
     {
-        if (!rows.TryAdd(key, row)) throw Wrong(0, $"the key {key} occurs twice");
+        if (!rows.TryAdd(key, record)) throw Wrong(headings[0], $"the key {key} occurs twice");
     }
 
-    int Number(string cell, int column) =>
+    int Number(string cell, string column) =>
         int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
             ? number
             : throw Wrong(column, $"'{cell}' is no whole number");
 
-    FormatException Wrong(int column, string what) => new($"{table}, line {line + 1}, column {column}: {what}.");
+    FormatException Wrong(string column, string what) => new($"{table}, line {line + 1}, column {column}: {what}.");
 }
