@@ -6,20 +6,17 @@ static class MenuSheet
     const int Columns = 17;
     const float Cell = 75;
 
-    static readonly (string Path, int Count)[] groups =
-        [("Weapon/Menu/Menu_Weapon_", 45), ("UseItem/Menu/Menu_UseItem_", 47), ("Costume/Menu/Menu_Costume_", 30), ("UseItem/Menu/Menu_Journal_", 8), ("UseItem/Menu/Menu_Achievement_", 5)];
-
     public static void Fill(Sheet sheet)
     {
         var canvas = Kit.Node("Root").Sized(2 / Canvas.MinHeight).With<Canvas>();
         int cell = 0;
-        foreach (var (path, count) in groups)
-            for (int n = 1; n <= count; n++)
-            {
-                if (path.EndsWith("Weapon_") && n is >= 29 and <= 32) continue;
-                Add($"{path}{n}", wide: false);
-            }
-        foreach (int n in new[] { 12, 13, 14, 22, 23, 24, 25, 26, 27, 39, 40, 42, 43, 45 }) Add($"Weapon/Menu/Menu_Weapon_{n}_Big", wide: true);
+        Tables.Load();
+        foreach (var weapon in BaseData.WeaponData.Values.Where(row => row.type != GameData.WeaponData.Claws)) Add($"Weapon/Menu/Menu_Weapon_{weapon.index}", wide: false);
+        foreach (int n in BaseData.UseItemData.Keys) Add($"UseItem/Menu/Menu_UseItem_{n}", wide: false);
+        foreach (int n in BaseData.CostumeData.Keys) Add($"Costume/Menu/Menu_Costume_{n}", wide: false);
+        for (int n = 1; n <= 8; n++) Add($"UseItem/Menu/Menu_Journal_{n}", wide: false);
+        for (int n = 1; n <= 5; n++) Add($"UseItem/Menu/Menu_Achievement_{n}", wide: false);
+        foreach (var weapon in BaseData.WeaponData.Values.Where(row => row.inven == 2)) Add($"Weapon/Menu/Menu_Weapon_{weapon.index}_Big", wide: true);
         Kit.Node("UI", canvas.AllOnLayer(Layer.Ui)).At(0, 100).SetParent(Engine.Root);
 
         void Add(string path, bool wide)

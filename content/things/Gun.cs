@@ -18,6 +18,9 @@ sealed record Gun(float Length, float Height, float Barrel, Stock Stock, Magazin
 
     public bool ForeEnd, Pump, Sights, Scope, Bipod, CarryingHandle, Brake, HeavyBarrel, TwoBarrels;
 
+    /// <summary>A shotgun: no silencer lets its load through.</summary>
+    public bool Scatters;
+
     float Front => Length * .62f;
     float Back => Front - Length;
     float Thick => Height * .5f;

@@ -9,13 +9,13 @@ static class GunParts
 
     static readonly Mesh redDot = Mesh.Make(RedDot), silencer = Mesh.Make(Silencer), laser = Mesh.Make(Laser), beam = Mesh.Make(LaserBeam);
 
-    /// <summary>The parts that a gun of this kind (the table's low type) can carry, all off.</summary>
+    /// <summary>The parts that a gun can carry, all off. A laser fits every gun.</summary>
     /// <param name="scale">Pistols carry smaller ones.</param>
-    public static SceneObject[] For(int kind, Mounts mounts, Material material, float scale = 1)
+    public static SceneObject[] For(Mounts mounts, Material material, bool dots = true, bool silences = true, float scale = 1)
     {
         List<SceneObject> parts = [];
-        if (kind is 4 or 5 or 6 or 7) parts.Add(Part("Reddot", redDot, mounts.Rail));
-        if (kind is 4 or 5 or 7 or 8) parts.Add(Part("Silencer", silencer, mounts.Muzzle));
+        if (dots) parts.Add(Part("Reddot", redDot, mounts.Rail));
+        if (silences) parts.Add(Part("Silencer", silencer, mounts.Muzzle));
         parts.Add(Part("Laser", laser, mounts.Under).Holding(Node("LaserLight").With<Renderer>(r => (r.Mesh, r.Material) = (beam, material))));
         return [.. parts];
 

@@ -8,7 +8,7 @@ namespace Tallowmark.Content;
 /// </summary>
 static class Weapons
 {
-    const int BareHands = 28, Pistol = 4, SubmachineGun = 5, Shotgun = 6, Rifle = 7, SniperRifle = 8, Minigun = 9;
+    const int BareHands = 28;
 
     static readonly Shelf shapes = Shelf.Drawn(Drawing);
     static readonly Mesh barrels = Mesh.Make(Guns.MinigunBarrels);
@@ -29,8 +29,7 @@ static class Weapons
 
     /// <summary>For those that take two cells of a bag.</summary>
     [Template("Prefab/Weapon/Menu/Menu_Weapon_{n}_Big")]
-    static SceneObject? Big(int row) =>
-        row is 12 or 13 or 14 or >= 22 and <= 27 or 39 or 40 or 42 or 43 or 45 && Model(row) is { } model ? MenuModel.Of(Posed(row, model, tilt: 14), wide: true) : null;
+    static SceneObject? Big(int row) => Model(row) is { } model ? MenuModel.Of(Posed(row, model, tilt: 14), wide: true) : null;
 
     /// <summary>In menus a weapon rises to the right and shows its edge or its top.</summary>
     static SceneObject Posed(int row, SceneObject model, float tilt)
@@ -53,22 +52,13 @@ static class Weapons
             var turning = Node("Barrels").At(0, .08f).With<Renderer>(r => (r.Mesh, r.Material) = (barrels, material));
             model.Holding(turning).With<ClipPlayer>(clip => (clip.Part, clip.PlaysAtOnce, clip.Motions) = (turning, false, [new("Spin", Spin: new(0, 0, 1080))]));
         }
-        if (Guns.Pistol(row) is { } pistol) return model.Holding(GunParts.For(Pistol, pistol.Mounts, material, .72f)).Holding(Muzzle(pistol.Mounts));
-        if (Guns.Gun(row) is { } gun) return model.Holding(GunParts.For(KindOf(row), gun.Mounts, material)).Holding(Muzzle(gun.Mounts));
-        return row == Guns.Minigun ? model.Holding(GunParts.For(Minigun, Guns.MinigunMounts, material)) : model;
+        if (Guns.Pistol(row) is { } pistol) return model.Holding(GunParts.For(pistol.Mounts, material, scale: .72f)).Holding(Muzzle(pistol.Mounts));
+        if (Guns.Gun(row) is { } gun) return model.Holding(GunParts.For(gun.Mounts, material, dots: !gun.Scope, silences: !gun.Scatters)).Holding(Muzzle(gun.Mounts));
+        return row == Guns.Minigun ? model.Holding(GunParts.For(Guns.MinigunMounts, material, dots: false, silences: false)) : model;
     }
 
     /// <summary>Where the bullets come out; the hand's own muzzle moves here.</summary>
     static SceneObject Muzzle(Mounts mounts) => Node("Muzzle").At(mounts.Muzzle.X, mounts.Muzzle.Y, mounts.Muzzle.Z + .05f);
-
-    static int KindOf(int row) => row switch
-    {
-        >= 18 and <= 20 => SubmachineGun,
-        >= 21 and <= 23 or 42 or 43 => Shotgun,
-        Guns.SniperRifle => SniperRifle,
-        41 => Pistol,
-        _ => Rifle,
-    };
 
     static Action<MeshKit>? Drawing(int row) =>
         row == Guns.Minigun ? Guns.MinigunBody

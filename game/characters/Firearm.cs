@@ -15,30 +15,36 @@ sealed record Firearm(string Shot, int Sounds, float Burst, float Reach, float B
     static readonly Dictionary<int, Firearm> models = new()
     {
         [15] = new("Pistol_", 2, 1, 25, 4, 4, 4, Casing.Pistol),
-        [16] = new("Reverb_", 2, 1, 25, 4, 4, 7, Casing.Pistol),
-        [17] = new("Assault_0_", 3, 1.5f, 25, 4, 4, 3, Casing.Rifle),
+        [16] = new("Reverb_", 2, 1, 25, 4, 4, 7, Casing.Pistol) { Last = 2 },
+        [17] = new("Assault_0_", 3, 1.5f, 25, 4, 4, 3, Casing.Rifle) { Last = 2 },
         [18] = new("Pistol_", 2, 1.5f, 30, 7, 5, 1, Casing.Pistol),
         [19] = new("SMG_0_", 3, 2, 30, 7, 5, 2, Casing.Smg),
         [20] = new("SMG_1_", 2, 2, 30, 7, 5, 2, Casing.Smg),
         [21] = new("Shotgun_0_", 3, 1, 20, 3, 6, 9, Casing.Shell),
-        [22] = new("Shotgun_0_", 3, 3, 20, 3, 6, 0, Casing.Shell),
-        [23] = new("Shotgun_1_", 2, 3, 20, 3, 6, 0, Casing.Shell),
+        [22] = new("Shotgun_0_", 3, 3, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
+        [23] = new("Shotgun_1_", 2, 3, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
         [24] = new("Assault_0_", 3, 2.5f, 35, 15, 7, 5, Casing.Rifle),
-        [25] = new("Assault_1_", 3, 2.5f, 35, 15, 7, 7, Casing.Rifle),
-        [26] = new("Sniper_", 3, 3, 35, 20, 7, 8, Casing.Rifle),
+        [25] = new("Assault_1_", 3, 2.5f, 35, 15, 7, 7, Casing.Rifle) { Last = 2 },
+        [26] = new("Sniper_", 3, 3, 35, 20, 7, 8, Casing.Rifle) { WorkedByHand = true },
         [27] = new("MiniGun_", 3, 4, 25, 3, 8, 0, Casing.Minigun),
-        [41] = new("Assault_0_", 3, 1.5f, 30, 7, 4, 2, Casing.Rifle),
-        [42] = new("Shotgun_0_", 3, 1, 20, 3, 6, 0, Casing.Shell),
+        [41] = new("Assault_0_", 3, 1.5f, 30, 7, 4, 2, Casing.Rifle) { Last = 2 },
+        [42] = new("Shotgun_0_", 3, 1, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, FiresAll = true },
         [43] = new("Shotgun_1_", 2, 2, 20, 3, 6, 8, Casing.Shell),
     };
 
     public static Firearm Of(int row) => models.GetValueOrDefault(row, unknown);
 
     /// <summary>Shells go in one by one.</summary>
-    public static bool LoadsShells(int row) => row is 22 or 23 or DoubleBarrelled;
+    public bool LoadsShells { get; init; }
 
-    /// <summary>Both barrels go off at once.</summary>
-    public const int DoubleBarrelled = 42;
+    /// <summary>All barrels go off at once.</summary>
+    public bool FiresAll { get; init; }
 
-    public const int SniperRifle = 26;
+    /// <summary>A pump or bolt is heard after each shot.</summary>
+    public bool WorkedByHand { get; init; }
+
+    /// <summary>Number of the first of the two clips of which one ends the life of somebody without hope.</summary>
+    public int Last { get; init; }
+
+    public string LastClip() => Casing!.Clip + (Last + Rand.Range(0, 2));
 }

@@ -11,7 +11,7 @@ public partial class csHuman
     void BulletHit()
     {
         var gun = Weapon;
-        bool sniper = gun.index == Firearm.SniperRifle, defends = num_mychar == "2";
+        bool sniper = gun.lowtype == GameData.WeaponData.SniperRifle, defends = num_mychar == "2";
         if (sniper && defends && num_fastshot == 0 && gun.gm.Contains(QuickPair)) num_fastshot = 1;
 
         Vector3 from = Object.Position + Shoulder, way = BulletWay(gun);
@@ -30,7 +30,7 @@ public partial class csHuman
     {
         float spread = 0.35f * Math.Max(1 - gun.accuracy, 0) * (1 - 0.0015f * Dexterity) * (1 + num_shoot * gun.recoil) * Unsteadiness();
         if (!ok_inout) spread *= 1 - 0.3f * Mist(Use.GetEI().miststate);
-        if (gun.lowtype == 6) spread += Rand.Range(0.15f, 0.3f);
+        if (gun.lowtype == GameData.WeaponData.Shotgun) spread += Rand.Range(0.15f, 0.3f);
         float height = obj_target == null ? 0 : Vector3.Normalize(obj_target.Position - Object.Position).Y;
         return Vector3.Transform(Vector3.Normalize(new(Rand.Range(-spread, spread), height, 1)), Object.Rotation);
     }

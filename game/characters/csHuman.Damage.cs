@@ -94,10 +94,10 @@ public partial class csHuman
 
     IEnumerator Slow_Co(int weapon)
     {
-        var (part, seconds) = Slowing(weapon);
+        var row = BaseData.WeaponData[weapon];
         // Hits in a row keep somebody slow much longer than each alone.
-        num_slowtime = Math.Min((num_slowtime + seconds) * 2, LongestSlow);
-        speed_walkslow = 1 - part;
+        num_slowtime = Math.Min((num_slowtime + row.slowtime / 10f) * 2, LongestSlow);
+        speed_walkslow = 1 - row.slow / 100f;
         while (num_slowtime > 0)
         {
             num_slowtime -= Time.Delta;
@@ -106,29 +106,6 @@ public partial class csHuman
         num_slowtime = 0;
         speed_walkslow = 1;
     }
-
-    /// <summary>The part of the pace that a weapon of a table row takes away, and for how long.</summary>
-    static (float Part, float Seconds) Slowing(int weapon) => weapon switch
-    {
-        18 => (0.1f, 0.1f),
-        1 or 3 => (0.1f, 0.3f),
-        19 => (0.2f, 0.1f),
-        16 or 20 or 27 or 35 or 36 or 38 => (0.2f, 0.2f),
-        2 or 4 or 6 or 29 or 44 => (0.2f, 0.3f),
-        9 => (0.2f, 0.4f),
-        5 or 24 or 25 or 37 => (0.3f, 0.3f),
-        7 or 8 or 10 or 34 or 39 or 42 or 43 => (0.3f, 0.4f),
-        12 => (0.3f, 0.7f),
-        17 or 21 => (0.4f, 0.3f),
-        41 => (0.4f, 0.4f),
-        22 or 23 or 30 => (0.4f, 0.5f),
-        11 or 26 => (0.5f, 0.5f),
-        40 or 45 => (0.5f, 0.6f),
-        13 or 31 => (0.5f, 0.7f),
-        32 => (0.6f, 0.9f),
-        14 => (0.7f, 1),
-        _ => (0, 0),
-    };
 
     // ---- blood
 

@@ -22,7 +22,7 @@ public partial class csHuman
 
     void ShowUse(GameData.UseItemData item)
     {
-        var (sound, trigger) = (item.type, SortOf(item.index)) switch
+        var (sound, trigger) = (item.type, BaseData.UseItemData[item.index].sort) switch
         {
             (Medicine or Batteries, _) => ("Use", "Heal_t"),
             (Food, 2 or 3) => ("Drink", "Drink_t"),
@@ -34,18 +34,6 @@ public partial class csHuman
         PlaySound(sound, follow: true);
         if (!ok_weapon) ani_this.SetTrigger(trigger);
     }
-
-    /// <summary>Sorts that the player's achievements count: 1 medicine, 2 drinks, 3 spirits, 4 snacks, 5 meals, 6 tins; 0 none.</summary>
-    protected static int SortOf(int row) => row switch
-    {
-        >= 6 and <= 10 or 33 => 1,
-        >= 11 and <= 13 or 42 => 2,
-        14 or 15 or 43 => 3,
-        >= 16 and <= 18 or 44 => 4,
-        >= 19 and <= 27 or 32 or 45 => 5,
-        >= 28 and <= 31 or 46 => 6,
-        _ => 0,
-    };
 
     protected virtual void Consume(string id, GameData.UseItemData item) => Human.UseItem(id);
 

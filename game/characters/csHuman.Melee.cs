@@ -110,14 +110,9 @@ public partial class csHuman
         _ => Rand.Range(8, 10),
     };
 
-    static int HitSound(GameData.WeaponData weapon) => weapon switch
+    static int HitSound(GameData.WeaponData weapon)
     {
-        // A chainsaw, and the ring of a pan.
-        { index: 45 } => Rand.Range(5, 8),
-        { index: 35 } => 4,
-        { lowtype: 1 } => 2,
-        { lowtype: 2 } => 1,
-        { lowtype: 3 } => 0,
-        _ => 3,
-    };
+        var clips = BaseData.WeaponData[weapon.index].hit;
+        return clips.Length == 1 ? clips[0] : clips[Rand.Range(0, clips.Length)];
+    }
 }

@@ -1,13 +1,12 @@
 using System.Collections;
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
 /// <summary>Cartridges into the gun, and out of it.</summary>
 public partial class csHuman
 {
-    const int Minigun = 9;
-
     /// <summary>Reloads the gun in the hand as soon as there is something to load; draws it first.</summary>
     protected void GunReload()
     {
@@ -31,7 +30,7 @@ public partial class csHuman
         var gun = Weapon;
         (ok_reload, ok_weaponrof) = (true, false);
         timing_rof = 0.75f * gun.rof;
-        return Firearm.LoadsShells(gun.index) ? LoadShells(gun) : LoadMagazine(gun);
+        return Firearm.Of(gun.index).LoadsShells ? LoadShells(gun) : LoadMagazine(gun);
     }
 
     IEnumerator LoadMagazine(GameData.WeaponData gun)

@@ -13,10 +13,10 @@ public partial class csHuman
     {
         var thing = obj_target!;
         var shape = thing.Get<BoxCollider>();
-        var (sound, errand) = HandlingOf(Use.GIDA(thing.Get<csActveObj>()!.num_myitem).index);
-        if (errand) ani_this.SetTrigger("Work_t");
+        var row = BaseData.ActiveData[Use.GIDA(thing.Get<csActveObj>()!.num_myitem).index];
+        if (row.tool == 1) ani_this.SetTrigger("Work_t");
         else ani_this.SetInt("MovingState", Target.Y - Object.Position.Y < 1 ? Low : High);
-        if (sound >= 0) PlaySound("BoxOpen_" + sound, report: true);
+        if (row.sound >= 0) PlaySound("BoxOpen_" + row.sound, report: true);
 
         for (float spent = 0; spent < 1 && IsThere(); spent += Time.Delta)
         {
@@ -62,19 +62,4 @@ public partial class csHuman
         bool works = this_action is ActionState.ActiveObj or ActionState.DropObj && this_actionsub is ActionStateSub.ActiveObjWait or ActionStateSub.DropObjWait;
         if (works || this_action == ActionState.Dress) this_action = ActionState.Idle;
     }
-
-    /// <summary>How things of a table row sound when they are opened (less than 0 is silent), and whether that is work with a tool.</summary>
-    static (int Sound, bool Errand) HandlingOf(int row) => row switch
-    {
-        41 => (0, true),
-        43 => (5, true),
-        44 => (1, true),
-        45 => (-1, false),
-        >= 1 and <= 3 => (1, false),
-        8 or 9 or 35 => (2, false),
-        >= 5 and <= 7 or 11 or 12 or 33 or 39 => (3, false),
-        >= 22 and <= 25 or 28 or 29 or 34 => (4, false),
-        21 or 27 or >= 30 and <= 32 or 36 or 38 => (5, false),
-        _ => (0, false),
-    };
 }

@@ -27,10 +27,7 @@ public partial class csPlayer
         if (IsHeld) return;
         var item = Use.GIDU(id);
         if (item.type is not (Bombs or Lures))
-        {
-            int done = item.index switch { >= 11 and <= 15 => 167, >= 16 and <= 31 => 166, _ => 168 };
-            Tell(Use.GetLocal(done) + ":" + Use.GetLocal(item.name));
-        }
+            Tell(Use.GetLocal(BaseData.UseItemData[item.index].told) + ":" + Use.GetLocal(item.name));
         if (item is { type: Medicine, lowtype: SerumOfForgetting }) Forget();
         else ActiveUse(id);
     }

@@ -58,7 +58,7 @@ public partial class csPlayer
         LearnInFight(1);
     }
 
-    static float Kick(GameData.WeaponData gun) => 0.015f * gun.noise * (gun.lowtype == 9 ? 0.7f : 1) + (gun.lowtype is 6 or 8 ? 0.1f : 0);
+    static float Kick(GameData.WeaponData gun) => 0.015f * gun.noise * (gun.lowtype == Minigun ? 0.7f : 1) + (gun.lowtype is Shotgun or SniperRifle ? 0.1f : 0);
 
     protected override void ShotHit(float damage)
     {

@@ -15,7 +15,7 @@ public partial class csPlayer
         TellEffects(item, good: true, works);
         TellEffects(item, good: false, works);
         if (works) LearnByUse(item);
-        if (SortOf(item.index) is > 0 and var sort) Count(404, 0, sort);
+        if (BaseData.UseItemData[item.index].sort is > 0 and var sort) Count(404, 0, sort);
     }
 
     /// <summary>Whether it did any good: to the sick only their own medicine does.</summary>

@@ -42,18 +42,7 @@ public partial class csPlayer
         var human = Human;
         foreach (var id in human.carryitem)
             if (Use.GID(id) is { weaponinfo: { type: Gun } gun } && human.carryitem.Exists(other => Use.GID(other) is { useiteminfo: { type: Rounds } rounds } && rounds.lowtype == gun.ammo))
-                return ShotSound(gun.index);
+                return Firearm.Of(gun.index).LastClip();
         return "MeleeHit_0";
     }
-
-    static string ShotSound(int gun) => gun switch
-    {
-        15 or 18 => "Pistol_Bullet_" + Rand.Range(0, 2),
-        16 => "Pistol_Bullet_" + Rand.Range(2, 4),
-        19 or 20 => "SMG_Bullet_" + Rand.Range(0, 2),
-        21 or 22 or 23 or 42 or 43 => "Shotgun_Bullet_" + Rand.Range(0, 2),
-        24 or 26 => "Rifle_Bullet_" + Rand.Range(0, 2),
-        27 => "MiniGun_Bullet_" + Rand.Range(0, 2),
-        _ => "Rifle_Bullet_" + Rand.Range(2, 4),
-    };
 }

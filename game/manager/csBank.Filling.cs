@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -144,14 +145,15 @@ public partial class csBank
     {
         for (int n = 1; n <= BaseData.WeaponData.Count; n++)
         {
-            // Bare hands are shown in menus only; 29 to 32 are the claws and teeth of the dead.
-            if (n is < 28 or > 32)
+            // Bare hands are shown in menus only, the claws and teeth of the dead nowhere.
+            var row = BaseData.WeaponData[n];
+            if (row.type is Melee or Gun)
             {
                 yield return new("Weapon/Hand", "Hand_Weapon_" + n, 2);
                 yield return new("Weapon/Drop", "Drop_Weapon_" + n, 2);
             }
-            if (n is < 29 or > 32) yield return new("Weapon/Menu", "Menu_Weapon_" + n, 1);
-            if (n is 12 or 13 or 14 or >= 22 and <= 27 or 39 or 40 or 42 or 43 or 45) yield return new("Weapon/Menu", $"Menu_Weapon_{n}_Big", 1);
+            if (row.type != Claws) yield return new("Weapon/Menu", "Menu_Weapon_" + n, 1);
+            if (row.inven == 2) yield return new("Weapon/Menu", $"Menu_Weapon_{n}_Big", 1);
             if (n % 10 == 0) yield return nextFrame;
         }
         yield return nextFrame;

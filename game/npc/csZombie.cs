@@ -13,9 +13,9 @@ public partial class csZombie : csBrain
     public override void SetCharNum(string num_char)
     {
         base.SetCharNum(num_char);
-        ok_bomber = Human.index is >= 25 and <= 30;
+        ok_bomber = Human.IsZombie(GameData.HumanData.Bomber);
         ok_big = Human.IsBig;
-        ok_range = Human.index is >= 36 and <= 39;
+        ok_range = Human.IsZombie(GameData.HumanData.Spitter);
         if (ok_bomber) this_ren.Tint = new(1, 0.25f, 0.25f);
         if (ok_big) dis_attackclose = 0;
         if (ok_range)

@@ -164,15 +164,15 @@ public static partial class GameData
         return table.ContainsKey(chosen) ? chosen : 1;
     }
 
-    /// <summary>The giants, 31 to 35, keep away from beginners and are rare later on. 31 never comes by chance.</summary>
+    /// <summary>The giants keep away from beginners and are rare later on.</summary>
     static int ChooseZombie(List<int> fitting, int level, Random dice)
     {
-        if (level <= 30) return Any([.. fitting.Where(row => row is < 31 or > 35)], dice);
-        if (Chance(dice, 2)) return dice.Next(32, 36);
+        var giants = fitting.FindAll(row => BaseData.CharData[Zombie][row].lowtype == HumanData.Giant);
+        if (level <= 30) return Any([.. fitting.Except(giants)], dice);
+        if (Chance(dice, 2)) return Any(giants, dice);
 
-        var choice = fitting.Where(row => row != 31).ToList();
-        int chosen = Any(choice, dice);
-        return chosen is >= 32 and <= 35 ? Any(choice, dice) : chosen;
+        int chosen = Any(fitting, dice);
+        return giants.Contains(chosen) ? Any(fitting, dice) : chosen;
     }
 
     static int Any(List<int> rows, Random dice) => rows.Count == 0 ? 0 : rows[dice.Next(0, rows.Count)];

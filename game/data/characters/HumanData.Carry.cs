@@ -24,19 +24,11 @@ public static partial class GameData
             AddInFullStacks(num_item);
         }
 
-        /// <summary>Found food and drink is of many sorts, carried food of five: replaces the one by the other.</summary>
+        /// <summary>Found food and drink is of many sorts, carried food of few: replaces the one by the other.</summary>
         static string Sorted(string num_item)
         {
             var found = ItemDic[num_item].useiteminfo;
-            int row = found.index switch
-            {
-                >= 11 and <= 13 => 42,
-                14 or 15 => 43,
-                >= 16 and <= 18 => 44,
-                >= 19 and <= 27 or 32 => 45,
-                >= 28 and <= 31 => 46,
-                _ => 0,
-            };
+            int row = BaseData.UseItemData[found.index].carriedas;
             if (row == 0) return num_item;
 
             ItemDic.Remove(num_item);

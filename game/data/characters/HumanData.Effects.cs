@@ -36,12 +36,9 @@ public static partial class GameData
             }
         }
 
-        /// <summary>Old food can make sick: fresh food 1.5 times in a hundred, tins once, soup twice.</summary>
-        static bool IsSpoilt(int row)
-        {
-            int limit = row switch { >= 20 and <= 27 => 15, >= 28 and <= 31 => 10, 32 => 20, _ => 0 };
-            return limit > 0 && RandomGenerator.New().Next(0, 1000) < limit;
-        }
+        /// <summary>Old food can make sick.</summary>
+        static bool IsSpoilt(int row) =>
+            BaseData.UseItemData[row].spoilt is > 0 and var limit && RandomGenerator.New().Next(0, 1000) < limit;
 
         /// <summary>Lowers an effect and removes it when nothing is left. The new level, or null without an effect.</summary>
         int? Relieve(HumanBuff? effect, int levels)

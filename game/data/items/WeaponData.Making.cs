@@ -6,8 +6,6 @@ public static partial class GameData
     // The item factory and the workbench both make weapons this way.
     public partial class WeaponData
     {
-        const int Minigun = 27;
-
         /// <summary>A plain weapon of the row, its damage and durability a little off the row's.</summary>
         public static WeaponData Roll(BaseData.WeaponDataOrigin row, Random dice)
         {
@@ -52,7 +50,7 @@ public static partial class GameData
             if (type != 2) return;
 
             Modify(DrawModifications(dice));
-            maginammo = dice.Next(0, index == Minigun ? 35 : mag + 1);
+            maginammo = dice.Next(0, lowtype == Minigun ? 35 : mag + 1);
         }
 
         static int DrawGrade(Random dice)

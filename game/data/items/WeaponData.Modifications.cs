@@ -35,10 +35,10 @@ public static partial class GameData
 
         bool Bars(int number) => lowtype switch
         {
-            6 => number is 2 or 3,
-            7 => number is 5,
-            8 => number is 1 or 4,
-            9 => number is 1 or 2,
+            Shotgun => number is 2 or 3,
+            Rifle => number is 5,
+            SniperRifle => number is 1 or 4,
+            Minigun => number is 1 or 2,
             _ => false,
         };
 

@@ -7,6 +7,9 @@ public static partial class GameData
         /// <summary>The kinds of them. Bare hands and the claws of the dead are weapons, too.</summary>
         public const int Melee = 1, Gun = 2, Hands = 3, Claws = 4;
 
+        /// <summary>The kinds of firearms, by their sub-type.</summary>
+        public const int Pistol = 4, SubmachineGun = 5, Shotgun = 6, Rifle = 7, SniperRifle = 8, Minigun = 9;
+
         public int index;
         public int name;
         public int type;

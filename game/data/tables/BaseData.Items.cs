@@ -47,6 +47,11 @@ public static partial class BaseData
         public int recoil;
         public int price;
         public int inven;
+        /// <summary>Percent of their pace that a hit takes from its victims, and for how many tenths of a second.</summary>
+        public int slow;
+        public int slowtime;
+        /// <summary>Numbers of the clips of a blow that meets somebody.</summary>
+        public int[] hit;
     }
 
     public class UseItemDataOrigin
@@ -64,6 +69,14 @@ public static partial class BaseData
         public int inven;
         public int info;
         public int exp;
+        /// <summary>What the player's achievements count: 1 medicine, 2 drinks, 3 spirits, 4 snacks, 5 meals, 6 tins; 0 nothing.</summary>
+        public int sort;
+        /// <summary>Found food and drink is of many sorts, carried food of five: the row that takes its place; 0 none.</summary>
+        public int carriedas;
+        /// <summary>How many of a thousand make sick.</summary>
+        public int spoilt;
+        /// <summary>Text number of what the player is told who uses it.</summary>
+        public int told;
     }
 
     /// <summary>An effect by its number, and how strong it is.</summary>
@@ -116,6 +129,10 @@ public static partial class BaseData
         public int type;
         public int lowtype;
         public int size;
+        /// <summary>Number of the clip for opening it; less than 0 is silent.</summary>
+        public int sound;
+        /// <summary>1 when it is worked at with a tool.</summary>
+        public int tool;
         public List<ActiveInfo> subinfo = [];
     }
 
@@ -147,7 +164,8 @@ public static partial class BaseData
         public int[,] upgrade = new int[7, 5];
     }
 
-    public static void WeaponInit(Dictionary<string, string> info_ori) => Load(info_ori, "WeaponData", WeaponData);
+    public static void WeaponInit(Dictionary<string, string> info_ori) => Load(info_ori, "WeaponData", WeaponData, (row, weapon) =>
+        weapon.hit = row.Ints("hit"));
 
     public static void UseItemInit(Dictionary<string, string> info_ori) => Load(info_ori, "UseItemData", UseItemData, (row, item) =>
         item.effect = row.Pairs("effects", "levels", (type, level) => new EffectInfo { type = type, level = level }));

@@ -87,12 +87,13 @@ public static partial class BaseData
         string table = $"MapData_{big_x}_{big_z}";
         var rows = TableRow.Of(info_ori, table).ToArray();
         if (rows.Length < 30) throw new FormatException($"{table} has less than 30 rows.");
-        for (int z = 0; z < 30; z++)
+        for (int x = big_x * 30; x < big_x * 30 + 30; x++)
         {
-            for (int x = big_x * 30; x < big_x * 30 + 30; x++)
+            string column = $"x {x}";
+            for (int z = 0; z < 30; z++)
             {
-                if (rows[29 - z].Text($"x {x}") == "") continue;
-                var cell = rows[29 - z].Ints($"x {x}");
+                if (rows[29 - z].Text(column) == "") continue;
+                var cell = rows[29 - z].Ints(column);
                 MapList.Add($"{x:000000}{big_z * 30 + z:000000}", new MapInfo { mapnum = cell[0], rot_y = cell[1] });
             }
         }

@@ -7,7 +7,7 @@ namespace Master;
 /// One line of a table. Lines end with a line feed, cells are split at every comma and found by their heading, and lists inside a
 /// cell are split at underscores. Whatever doesn't fit stops loading with the name of the table, the line and the column.
 /// </summary>
-readonly struct TableRow(string table, string[] headings, int line, string text)
+sealed class TableRow(string table, Dictionary<string, int> columns, int line, string text)
 {
     readonly string[] cells = text.Split(',');
 
@@ -16,7 +16,9 @@ readonly struct TableRow(string table, string[] headings, int line, string text)
     {
         var lines = tables.TryGetValue(table, out var text) ? text.Split('\n') : throw new FormatException($"The table {table} is missing.");
         var headings = lines[0].Split(',');
-        for (int line = 1; line < lines.Length - 1; line++) yield return new TableRow(table, headings, line, lines[line]);
+        Dictionary<string, int> columns = [];
+        for (int column = 0; column < headings.Length; column++) columns[headings[column]] = column;
+        for (int line = 1; line < lines.Length - 1; line++) yield return new TableRow(table, columns, line, lines[line]);
     }
 
     /// <summary>Fills the whole numbers of a record, each from the column that has the field's name.</summary>
@@ -33,8 +35,7 @@ readonly struct TableRow(string table, string[] headings, int line, string text)
 
     public string Text(string column)
     {
-        int place = Array.IndexOf(headings, column);
-        if (place < 0) throw new FormatException($"{table} has no column {column}.");
+        if (!columns.TryGetValue(column, out int place)) throw new FormatException($"{table} has no column {column}.");
         return place < cells.Length ? cells[place] : throw Wrong(column, "the cell is missing");
     }
 
@@ -74,12 +75,12 @@ readonly struct TableRow(string table, string[] headings, int line, string text)
     }
 
     /// <summary>One text for each language: all that stands behind index and type.</summary>
-    public string[] Texts() => cells.Length > 2 ? cells[2..] : throw Wrong(headings[^1], "the cell is missing");
+    public string[] Texts() => cells.Length > 2 ? cells[2..] : throw Wrong("type", "no text follows");
 
     /// <summary>Puts a record into its table; no key may occur twice.</summary>
     public void Add<T>(Dictionary<int, T> rows, int key, T record)
     {
-        if (!rows.TryAdd(key, record)) throw Wrong(headings[0], $"the key {key} occurs twice");
+        if (!rows.TryAdd(key, record)) throw Wrong("index", $"the key {key} occurs twice");
     }
 
     int Number(string cell, string column) =>

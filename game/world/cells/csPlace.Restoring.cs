@@ -54,7 +54,7 @@ public abstract partial class csPlace
     void RestoreBox(string id, GameData.ItemInfo item)
     {
         var box = item.activeinfo;
-        if (box.index is 14 or 15 or 16) Restock(box);
+        if (box.type == ActiveData.Machine) Restock(box);
         if (box.index == Remains) LoseOne(box);
         if (box.index == Corpse) (id, box) = Decay(id, item);
         bool bundle = box.index is PlayerCorpse or Remains;
