@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>What a gun throws out after a shot: its model and size, how it rings, how fast it flies.</summary>
-sealed record Casing(int Kind, string Model, Vector3 Size, string Clip, int FirstClip, float Speed)
+public sealed record Casing(int Kind, string Model, Vector3 Size, string Clip, int FirstClip, float Speed)
 {
     static readonly Vector3 small = new(0.3f, 0.3f, 0.8f);
 

@@ -8,7 +8,7 @@ namespace Tallowmark;
 /// <param name="Beam">How far the dot of a laser sight is seen.</param>
 /// <param name="Deed">The group of guns whose use the player's achievements count.</param>
 /// <param name="Reload">Number of the clip for a new magazine.</param>
-sealed record Firearm(string Shot, int Sounds, float Burst, float Reach, float Beam, int Deed, int Reload, Casing? Casing)
+public sealed record Firearm(string Shot, int Sounds, float Burst, float Reach, float Beam, int Deed, int Reload, Casing? Casing)
 {
     static readonly Firearm unknown = new("", 0, 0, 0, 0, 0, 0, null);
 

@@ -110,12 +110,16 @@ public partial class TableTests
     {
         Table weapons = new("WeaponData"), items = new("UseItemData"), buffs = new("BuffData");
         foreach (var gun in weapons.Rows.Where(row => row.Int("type") == 2))
+        {
             faults.Expect(items.Rows.Exists(item => item["type"] == "101" && item["lowtype"] == gun["ammo"]), gun, "ammo", "no such rounds");
+            faults.Expect(Firearm.Of(gun.Int("index")).Reach > 0, gun, "index", "Firearm.cs doesn't say how it sounds and how far it reaches");
+        }
         foreach (var twins in items.Rows.GroupBy(row => (row["type"], row["lowtype"])))
             faults.Expect(twins.Count() == 1, twins.Last(), "lowtype", "stacks of two different items would merge");
         foreach (var item in items.Rows)
         {
             faults.Expect(item.List("effects").All(effect => buffs[effect] != null), item, "effects", "no such effect");
+            faults.Expect(item.Int("carriedas") == 0 || items[item.Int("carriedas")] != null, item, "carriedas", "no such item");
             faults.Expect(item.List("levels").Length == item.List("effects").Length, item, "levels", "one for each effect");
         }
         foreach (var thing in new Table("ActiveObjData").Rows)
@@ -163,7 +167,7 @@ public partial class TableTests
     /// <summary>Columns that name a text: unread titles of achievements are left out, names of sounds are no texts.</summary>
     static readonly (string table, string[] columns)[] texts =
     [
-        ("WeaponData", ["name"]), ("UseItemData", ["name", "info"]), ("CostumeData", ["name"]), ("BuffData", ["name"]),
+        ("WeaponData", ["name"]), ("UseItemData", ["name", "info", "told"]), ("CostumeData", ["name"]), ("BuffData", ["name"]),
         ("ActiveObjData", ["name"]), ("SubwayData", ["name"]), ("MissionData", ["title", "text"]), ("AchievementData", ["name", "task"]),
     ];
 
