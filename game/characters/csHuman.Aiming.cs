@@ -3,9 +3,9 @@ namespace Tallowmark;
 /// <summary>Closing in and aiming, until a blow or a shot is due.</summary>
 public partial class csHuman
 {
-    static readonly int SpitLine = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable), FireLine = SpitLine | Layer.Mask(Layer.Character);
+    protected static readonly int SpitLine = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable), FireLine = SpitLine | Layer.Mask(Layer.Character);
 
-    static readonly Vector3 Shoulder = new(0, 2, 0);
+    protected static readonly Vector3 Shoulder = new(0, 2, 0);
 
     /// <summary>Seconds in which a weapon comes up before the first attack.</summary>
     const float Raising = 0.3f;
@@ -49,32 +49,21 @@ public partial class csHuman
             timing_targetcheck = 0;
             this_actionsub = ActionStateSub.ReadyWeapon;
         }
-        else if (timing_rof >= Weapon.rof) StartCoroutineD(ok_bomber ? nameof(BomberDead_Co) : nameof(MeleeAttack_Co));
+        else if (timing_rof >= Weapon.rof) BeginBlow();
     }
+
+    protected virtual void BeginBlow() => StartCoroutineD(nameof(MeleeAttack_Co));
 
     void Aim(SceneObject target)
     {
         var way = target.Position - Object.Position;
         TurnToward(way);
         FlatDistance(target.Position);
-        if (this_actionsub == ActionStateSub.ReadyWeapon)
-        {
-            bool ready = IsRaised() && Faces(target.Position, 0.05f);
-            if (ok_range) AimSpit(way, ready);
-            else AimGun(way, ready);
-        }
-        else if (this_actionsub == ActionStateSub.AttackWeapon)
-        {
-            if (ok_range) SpitWhenDue();
-            else if (timing_rof >= Weapon.rof)
-            {
-                GunFire();
-                num_fastshot = 0;
-            }
-        }
+        if (this_actionsub == ActionStateSub.ReadyWeapon) TakeAim(way, IsRaised() && Faces(target.Position, 0.05f));
+        else if (this_actionsub == ActionStateSub.AttackWeapon) ShootWhenDue();
     }
 
-    void AimGun(Vector3 way, bool ready)
+    protected virtual void TakeAim(Vector3 way, bool ready)
     {
         if (DropsBrokenWeapon()) this_action = ActionState.Melee;
         else if (ok_reload) return;
@@ -84,22 +73,11 @@ public partial class csHuman
             this_actionsub = ActionStateSub.AttackWeapon;
     }
 
-    void AimSpit(Vector3 way, bool ready)
+    protected virtual void ShootWhenDue()
     {
-        Gather(from: 3);
-        if (ready && !Physics.Ray(Object.Position + Shoulder, way, 13, SpitLine, out _)) this_actionsub = ActionStateSub.AttackWeapon;
-    }
-
-    void SpitWhenDue()
-    {
-        Gather(from: 2);
-        if (timing_rof >= 3.5f) ZombieFire();
-    }
-
-    /// <summary>Spit foams at the mouth some time before it flies.</summary>
-    void Gather(float from)
-    {
-        if (timing_rof >= from && eff_zombierange is { Playing: false }) eff_zombierange.Play();
+        if (timing_rof < Weapon.rof) return;
+        GunFire();
+        num_fastshot = 0;
     }
 
     bool IsRaised()

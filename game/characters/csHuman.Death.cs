@@ -51,7 +51,7 @@ public partial class csHuman
     }
 
     /// <summary>Ends whatever the character did, and its life. The animator still has to learn how it falls.</summary>
-    protected void LetGo()
+    protected virtual void LetGo()
     {
         Stop(nameof(PosCheck_Co));
         StopAllBut(nameof(Dead_Co));
@@ -59,7 +59,6 @@ public partial class csHuman
         this_actionsub = ActionStateSub.NoWeapon;
         Human.life = 0;
         LeavePlay();
-        eff_zombierange?.Stop();
         if (ok_laser) line_laser!.Enabled = false;
         ani_this.Always = true;
         StandUnarmed();
@@ -71,7 +70,7 @@ public partial class csHuman
     }
 
     /// <summary>Nothing touches or finds the body any more, and nothing floats over it.</summary>
-    void LeavePlay()
+    protected void LeavePlay()
     {
         obj_activesub.SetActive(false);
         obj_lifesub.SetActive(false);
@@ -80,7 +79,7 @@ public partial class csHuman
     }
 
     /// <summary>The weapon's model goes back to the pool; the weapon itself lies with the corpse, if anything is left of it.</summary>
-    void DropWeapon()
+    protected void DropWeapon()
     {
         ReturnWeapon();
         if (Use.GID(Human.weaponslot[0])?.weaponinfo is { } weapon) HandOf(weapon)?.SetActive(false);
@@ -116,7 +115,7 @@ public partial class csHuman
 
     IEnumerator DeadFire_Co(Vector3 vec_gen)
     {
-        if (ok_range) Infect(vec_gen);
+        if (HasBadBlood) Infect(vec_gen);
         yield return Wait.Game(Rand.Range(6f, 10f));
 
         Burn(vec_gen + Vector3.UnitY);
@@ -135,7 +134,7 @@ public partial class csHuman
         var fall = Collapse();
         LeaveCorpse(csPlace.Corpse, Remains.OfFound, fall);
         Use.CCDD(num_mychar);
-        if (ok_range && Rand.Range(0, 3) == 0) Infect(Object.Position);
+        if (HasBadBlood && Rand.Range(0, 3) == 0) Infect(Object.Position);
         if (Rand.Range(0, 3) == 0) Burn(fall.Body);
         this_ren.Tint = Darker(this_ren.Tint, 0.2f);
     }

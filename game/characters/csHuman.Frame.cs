@@ -14,7 +14,7 @@ public partial class csHuman
         Act();
         if (this_action != ActionState.Dead)
         {
-            RestWeapon();
+            WatchWeapon();
             Live();
         }
         WatchLightQuality();
@@ -64,7 +64,7 @@ public partial class csHuman
         }
     }
 
-    void RestWeapon()
+    void WatchWeapon()
     {
         if (this_action is not (ActionState.Idle or ActionState.Walk or ActionState.Run))
         {
@@ -73,16 +73,10 @@ public partial class csHuman
         }
         if (!ok_weapon) return;
         timing_input += Time.Delta;
-        if (timing_input < WeaponRest) return;
-        if (!ok_range)
-        {
-            WeaponInput();
-            return;
-        }
-        ok_weapon = false;
-        ani_this.SetInt("WeaponType_i", 0);
-        ani_this.SetInt("WeaponLowType_i", 0);
+        if (timing_input >= WeaponRest) RestWeapon();
     }
+
+    protected virtual void RestWeapon() => WeaponInput();
 
     void Live()
     {

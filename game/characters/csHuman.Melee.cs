@@ -68,7 +68,7 @@ public partial class csHuman
     {
         var human = Human;
         float damage = Rand.Range(weapon.dammin, weapon.dammax) * (1 + 0.0075f * human.state_strength);
-        if (ok_big) damage *= Rand.Range(1.25f, 1.75f);
+        if (human.IsBig) damage *= Rand.Range(1.25f, 1.75f);
         // The city keeps up with the player.
         return damage + Use.CCDH("1").survivallevel / (human.type == Zombie ? 15 : 20);
     }

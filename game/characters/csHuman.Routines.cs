@@ -58,7 +58,7 @@ public partial class csHuman
     }
 
     /// <summary>Ends every timed action but the one that asks for it.</summary>
-    void StopAllBut(string asking)
+    protected void StopAllBut(string asking)
     {
         foreach (var name in coruotineD.ToArray())
             if (name != asking) StopCoroutineD(name);
@@ -83,7 +83,7 @@ public partial class csHuman
         obj_activestate.LocalScale = new(part, 0.15f, 1);
     }
 
-    void HideProgress()
+    protected void HideProgress()
     {
         obj_activesub.SetActive(false);
         obj_activestate.LocalScale = new(0, 0.15f, 1);

@@ -100,11 +100,8 @@ public abstract partial class csHuman : Agent
     /// <summary>What is left of a slow-down.</summary>
     float num_slowtime;
 
-    // ---- special dead
-
-    protected bool ok_bomber, ok_big, ok_range;
+    /// <summary>One of the dead in a battle of the defence mode.</summary>
     public bool ok_defence;
-    protected Particles? eff_zombierange;
 
     // ---- seconds since the last command, the last order to move, and the last look where the target is
 

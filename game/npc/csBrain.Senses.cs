@@ -42,8 +42,7 @@ public abstract partial class csBrain
             _ => this_actionbefore,
         };
         this_action = WayToFight;
-        if (ok_range) GetSpitReady();
-        else GetWeaponReady();
+        GetWeaponReady();
         ani_this.SetInt("Animation_int", 0);
         ani_this.SetInt("MovingState", 0);
         obj_target = obj_temp;
@@ -51,17 +50,9 @@ public abstract partial class csBrain
         SearchPath();
     }
 
-    protected ActionState WayToFight => ok_range || Weapon.type == 2 ? ActionState.Gun : ActionState.Melee;
+    protected virtual ActionState WayToFight => Weapon.type == 2 ? ActionState.Gun : ActionState.Melee;
 
-    void GetSpitReady()
-    {
-        this_actionsub = ActionStateSub.ReadyWeapon;
-        timing_rof = 0;
-        ok_weapon = ok_weaponrof = true;
-        ShowArmed(4, 14);
-    }
-
-    void GetWeaponReady()
+    protected virtual void GetWeaponReady()
     {
         var weapon = Weapon;
         if (this_actionsub != ActionStateSub.ReadyWeapon || !ok_weapon)
@@ -75,7 +66,7 @@ public abstract partial class csBrain
         ShowArmed(weapon.type, weapon.lowtype);
     }
 
-    void ShowArmed(int type, int lowtype)
+    protected void ShowArmed(int type, int lowtype)
     {
         ani_this.SetInt("WeaponType_i", type);
         ani_this.SetInt("WeaponLowType_i", lowtype);

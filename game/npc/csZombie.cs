@@ -6,6 +6,11 @@ namespace Tallowmark;
 /// </summary>
 public partial class csZombie : csBrain
 {
+    /// <summary>It bursts; it is big and slow; it spits.</summary>
+    protected bool ok_bomber, ok_big, ok_range;
+
+    Particles? eff_zombierange;
+
     protected override float LookOut => 0.51f;
 
     protected override float TurningOf(ActionState gait) => gait == ActionState.Run ? 12 : 7;

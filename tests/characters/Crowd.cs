@@ -156,8 +156,14 @@ static class Crowd
     {
         public GameData.HumanData Record => Human;
         public float Pace => speed_walkslow;
+    }
+
+    /// <summary>One of the dead that burst. It waits for it.</summary>
+    public class Bomber : csZombie
+    {
+        public GameData.HumanData Record => Human;
         public void Burst() => StartCoroutineD("BomberDead_Co");
-        public bool Bomber { set => ok_bomber = value; }
+        protected override void Think() { }
     }
 
     /// <summary>Somebody of a kind who is easily hurt: no armour, much life, and the face to where the player stands.</summary>

@@ -75,9 +75,8 @@ public class FightTests
     public void A_bomber_hurts_everybody_round_it_alike_but_who_has_a_house_between(int kind, float wall, bool hurt)
     {
         player.Object.Position = new(30, 0, 0);
-        var bomber = Crowd.Victim(Vector3.Zero);
+        var bomber = Crowd.Person<Crowd.Bomber>(Vector3.Zero, kind: 5, row: 25);
         var things = bomber.Record.carryitem.ToArray();
-        bomber.Bomber = true;
         if (wall > 0) Street.Box("house", Layer.Building, new(3 - wall, 2, 0), new(0.2f, 4, 3));
         Crowd.Fighter[] victims = [Crowd.Victim(new(3, 0, 0), kind), Crowd.Victim(new(0, 0, 3), kind), Crowd.Victim(new(0, 0, -3), kind)];
         foreach (var victim in victims) victim.Record.gunreg = 0.5f;
@@ -95,8 +94,8 @@ public class FightTests
     public void A_shot_bomber_bursts_and_takes_the_next_one_along()
     {
         Crowd.Arm(player.Record, 24, rounds: 9);
-        Crowd.Fighter first = Crowd.Victim(new(0, 0, 10), life: 5), second = Crowd.Victim(new(0, 0, 13), life: 5);
-        first.Bomber = second.Bomber = true;
+        Crowd.Bomber first = Crowd.Person<Crowd.Bomber>(new(0, 0, 10), 5, 25), second = Crowd.Person<Crowd.Bomber>(new(0, 0, 13), 5, 25);
+        first.Record.life = second.Record.life = 1;
         int exp = player.Record.survivalexp;
         player.Fire();
         Assert.Equal((null, null), (Use.CCD(first.num_mychar), Use.CCD(second.num_mychar)));

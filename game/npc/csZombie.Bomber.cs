@@ -3,9 +3,15 @@ using System.Collections;
 namespace Tallowmark;
 
 /// <summary>The dead that burst: a short fuse, then everybody near is hit who has no wall before them.</summary>
-public partial class csHuman
+public partial class csZombie
 {
     const float BlastRadius = 4;
+
+    protected override void BeginBlow()
+    {
+        if (ok_bomber) StartCoroutineD(nameof(BomberDead_Co));
+        else base.BeginBlow();
+    }
 
     IEnumerator BomberDead_Co()
     {
@@ -21,6 +27,14 @@ public partial class csHuman
         }
         HideProgress();
         BomberDeadActive();
+    }
+
+    /// <summary>A bullet sets off what a bomber carries. What no armour stops lets it bleed to death.</summary>
+    protected override void DieOf(Blow blow)
+    {
+        if (ok_bomber) StopCoroutineD(nameof(BomberDead_Co));
+        if (ok_bomber && blow.Kind == "Gun" && !ok_defence) BomberDeadActive();
+        else if (!ok_bomber || blow.Kind is "Gun" or "Hand" or "Melee") base.DieOf(blow);
     }
 
     /// <summary>Bursts at once. Nothing is left of the bomber, nor of what it carried.</summary>
