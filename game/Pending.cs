@@ -142,7 +142,5 @@ public abstract partial class csPlace
 public partial class csZombieDefence : csHuman { }
 
 // On the templates already: what is thrown, laid down or blown up.
-public partial class csBomb : Component { }
-public partial class csSignal : Component { }
 public partial class csUsePro : Component { }
 public partial class csDestroyObj : Component { }

@@ -45,9 +45,9 @@ public partial class csHuman
                 FollowPath();
                 break;
             case ActionState.Melee or ActionState.Gun or ActionState.Trade or ActionState.ActiveObj or ActionState.DropObj:
-                // Whom or what it was about is gone.
-                if (obj_target == null) this_action = ActionState.Idle;
-                else GoFor(obj_target);
+                if (obj_target != null) GoFor(obj_target);
+                // Whom or what it was about is gone. Only a bomb is laid for nobody.
+                else if (!Running(nameof(BombInstall_Co))) this_action = ActionState.Idle;
                 break;
         }
     }

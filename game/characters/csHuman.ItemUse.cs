@@ -16,7 +16,8 @@ public partial class csHuman
         ShowUse(item);
         if (item.type is Medicine or Food) Consume(num_carry, item);
         else if (item.type == Batteries) ChangeBattery(item);
-        // Bombs and lures are kept: nobody knows yet how to lay them.
+        else if (item.type == Bombs) LayBomb(num_carry);
+        else if (item.type == Lures) SignalInstall(num_carry);
         if (item.type is Medicine or Food or Batteries or Materials) Spend(num_carry);
     }
 

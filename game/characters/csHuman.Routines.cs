@@ -46,7 +46,7 @@ public partial class csHuman
                 StopAudio();
                 HideProgress();
                 break;
-            case nameof(DropObj_Co) or "BombInstall_Co":
+            case nameof(DropObj_Co) or nameof(BombInstall_Co):
                 HideProgress();
                 break;
         }
@@ -71,7 +71,7 @@ public partial class csHuman
         StopCoroutineD(nameof(Reload_Co));
     }
 
-    protected void StopWork() => StopCoroutinesD(nameof(ActiveObj_Co), nameof(DropObj_Co), nameof(csPlayer.DressUp_Co), "BombInstall_Co");
+    protected void StopWork() => StopCoroutinesD(nameof(ActiveObj_Co), nameof(DropObj_Co), nameof(csPlayer.DressUp_Co), nameof(BombInstall_Co));
 
     /// <summary>The turning barrels of the minigun in the hand.</summary>
     ClipPlayer? Barrel(GameData.WeaponData minigun) => HandOf(minigun)?.Find("Hand_Weapon_27/SA_Wep_Minigun")?.Get<ClipPlayer>();

@@ -26,8 +26,12 @@ public partial class csPlayer
     {
         if (IsHeld) return;
         var item = Use.GIDU(id);
-        if (item.type is not (Bombs or Lures))
-            Tell(Use.GetLocal(BaseData.UseItemData[item.index].told) + ":" + Use.GetLocal(item.name));
+        if (item.type == Bombs)
+        {
+            BreakOff();
+            ActivePointerIcon("PointerOff");
+        }
+        else Tell(Use.GetLocal(BaseData.UseItemData[item.index].told) + ":" + Use.GetLocal(item.name));
         if (item is { type: Medicine, lowtype: SerumOfForgetting }) Forget();
         else ActiveUse(id);
     }

@@ -53,4 +53,14 @@ public partial class csPlayer
     /// <summary>The nearer the next level, the more there is to learn from simple things.</summary>
     void LearnByUse(GameData.UseItemData item) =>
         Learn(item.exp * Human.survivalexp switch { <= 10 => 1, <= 25 => 2, <= 40 => 3, _ => 4 });
+
+    protected override void Lay(string item, string device)
+    {
+        var what = Use.GIDU(item);
+        bool bomb = what.type == GameData.UseItemData.Bombs;
+        if (bomb) Tell(Use.GetLocal(168) + ":" + Use.GetLocal(what.name));
+        Learn(what.exp);
+        Count(405, bomb ? 8 : 9);
+        base.Lay(item, device);
+    }
 }

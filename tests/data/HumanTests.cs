@@ -205,4 +205,20 @@ public class HumanTests
         Use.GIDU(id).effect = [.. effects.Chunk(2).Select(pair => new GameData.EffectInfo { type = pair[0], level = pair[1] })];
         player.UseItem(id);
     }
+
+    /// <summary>Stacks of 5 and 4 coins and one kit; what is left of them.</summary>
+    [Theory]
+    [InlineData(7, 0, true, "2 1")]
+    [InlineData(5, 1, true, "4")]
+    [InlineData(9, 0, true, "1")]
+    [InlineData(10, 0, false, "5 4 1")]
+    [InlineData(1, 2, false, "5 4 1")]
+    public void One_pays_the_whole_price_or_nothing(int coins, int kits, bool paid, string left)
+    {
+        const int Coin = 34, Kit = 37;
+        player.carryitem.Clear();
+        player.carryitem.AddRange([Stack(Coin, 5), Stack(Coin, 4), Stack(Kit, 1)]);
+        Assert.Equal(paid, player.Pay((Coin, coins), (Kit, kits)));
+        Assert.Equal(left, string.Join(' ', Amounts(player.carryitem)));
+    }
 }

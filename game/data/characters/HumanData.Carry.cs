@@ -133,6 +133,36 @@ public static partial class GameData
 
         int Total(int type) => StacksOf(carryitem).Where(stack => stack.type == type).Sum(stack => stack.amount);
 
+        /// <summary>Units of a row of the use-item table that are carried, over all stacks.</summary>
+        public int UnitsOf(int row) => StacksOf(carryitem).Where(stack => stack.index == row).Sum(stack => stack.amount);
+
+        /// <summary>
+        /// Pays with carried goods: all that is asked for or nothing. Stacks are spent in the order in which they are carried,
+        /// and emptied ones are gone at once, but for the player's calibres.
+        /// </summary>
+        public bool Pay(params ReadOnlySpan<(int Row, int Units)> price)
+        {
+            foreach (var (row, units) in price)
+                if (UnitsOf(row) < units) return false;
+
+            foreach (var (row, units) in price)
+            {
+                int left = units;
+                foreach (var id in carryitem.ToArray())
+                {
+                    if (left == 0) break;
+                    if (ItemDic[id].useiteminfo is not { } stack || stack.index != row) continue;
+                    int part = Math.Min(left, stack.amount);
+                    stack.amount -= part;
+                    left -= part;
+                    if (stack.amount > 0 || IsPlayer && stack.type == Rounds) continue;
+                    LeaveItem(id);
+                    ItemDic.Remove(id);
+                }
+            }
+            return true;
+        }
+
         /// <summary>Merges partial stacks and throws emptied ones away. The player's emptied ammunition stays.</summary>
         public void ArrayItem()
         {

@@ -56,7 +56,9 @@ public partial class csDropObj : Component
     /// <summary>An explosion destroys everything but papers of the story.</summary>
     public void DestoryItem()
     {
-        if (Use.GID(num_myitem) is not { itemtype: GameData.Journal }) ReturnBank();
+        if (Use.GID(num_myitem) is { itemtype: GameData.Journal }) return;
+        ReturnBank();
+        Use.GIDR(num_myitem);
     }
 
     protected override void Frame()
