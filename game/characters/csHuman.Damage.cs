@@ -50,7 +50,7 @@ public partial class csHuman
             _ => 0,
         };
         if (blow.Critical) pain += 2;
-        if (pain >= 1) human.GetBuff(12, pain);
+        if (pain >= 1) human.GetBuff(Effect.Pain, pain);
     }
 
     void Bleed(GameData.HumanData human, Blow blow)
@@ -64,7 +64,7 @@ public partial class csHuman
             level = Rand.Range(0, 250f) < wound ? Math.Min((int)MathF.Ceiling(wound / 20), 5) : 0;
         }
         if (level < 1) return;
-        human.GetBuff(8, level);
+        human.GetBuff(Effect.Bleeding, level);
         Splash(1.5f);
     }
 

@@ -167,6 +167,8 @@ public abstract partial class csHuman : Agent
     protected static void Tell(string text) => csManager.obj_uiboss.Send(nameof(csUI.ActiveSystemText), text);
 
     /// <summary>Counts a deed of the player. A reward that it brings shows in their stats at once.</summary>
+    public static void Count(Deed deed) => Count((int)deed / 1000, (int)deed % 1000);
+
     public static void Count(int type, int lowtype, int target = 0)
     {
         if (Use.SetAchievement(type, lowtype, target)) csManager.RefreshPlayer();

@@ -43,7 +43,7 @@ public partial class csPlayer
         player.StateResetAll();
         if (Use.GAI().TryGetValue("401002", out var deed)) player.state_add += 2 * deed.level;
         StartMentalBreak();
-        Count(402, 5);
+        Count(Deed.MentalBreak);
         csManager.RefreshPlayer();
     }
 

@@ -20,7 +20,7 @@ public partial class csPlayer
         if (Use.GetBI().tutorial != 1) return;
         Use.GetBI().Dead();
         Human.DeadExp();
-        Count(402, 4);
+        Count(Deed.Death);
     }
 
     /// <summary>Hands, coins and the clothes on the body.</summary>

@@ -28,7 +28,7 @@ public partial class csPlayer
         if (!Human.carryitem.Contains(num_dressnext) || Use.GID(num_dressnext) is not { itemtype: GameData.Costume }) yield break;
 
         PutOn(num_dressnext);
-        Count(405, 4);
+        Count(Deed.CostumeChange);
         SettleBag();
     }
 

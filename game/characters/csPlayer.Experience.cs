@@ -17,7 +17,7 @@ public partial class csPlayer
         player.LevelUp();
         if (player.survivallevel == level) return;
         Tell(Use.GetLocal(548));
-        for (; level < player.survivallevel; level++) Count(402, 3);
+        for (; level < player.survivallevel; level++) Count(Deed.LevelGained);
     }
 
     /// <summary>Gives experience and says so.</summary>

@@ -43,9 +43,9 @@ public partial class csPlayer
     void SurviveSecond()
     {
         GetExp(1);
-        Count(402, 1);
-        Count(402, 2);
-        if (this_action == ActionState.Sit) Count(401, 13);
+        Count(Deed.SecondSurvived);
+        Count(Deed.SecondPlayed);
+        if (this_action == ActionState.Sit) Count(Deed.SecondSeated);
         if (ok_flash != NeedsLight) FlashOnOff(NeedsLight ? 1 : 0);
         if (ok_flash && Rand.Range(0, 1000) <= 3) FlashBlink();
         WearClothes();

@@ -24,10 +24,10 @@ public partial class csPlayer
         if (!sick && Human.Sickness == null) return true;
         if (!sick)
         {
-            Count(402, 7);
+            Count(Deed.StomachUpset);
             TellState(Use.GetLocal(529));
         }
-        bool cure = item.effect.Exists(static effect => effect.type == 15);
+        bool cure = item.effect.Exists(static effect => effect.type == Effect.SettlesStomach);
         if (cure) TellState(Use.GetLocal(531));
         return cure;
     }
@@ -36,7 +36,7 @@ public partial class csPlayer
     {
         if (good && !works) return;
         // What eases wounds and sickness has been told already.
-        var names = item.effect.Where(effect => BaseData.BuffData[effect.type].goodbad == 1 == good && !(good && effect.type is 14 or 15))
+        var names = item.effect.Where(effect => BaseData.BuffData[effect.type].goodbad == 1 == good && !(good && effect.type is Effect.TreatsBleeding or Effect.SettlesStomach))
             .Select(static effect => Use.GetLocal(BaseData.BuffData[effect.type].name));
         if (string.Join(",", names) is { Length: > 0 } list) TellState(list);
     }

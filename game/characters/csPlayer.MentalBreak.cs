@@ -63,10 +63,10 @@ public partial class csPlayer
 
     void LoseNerve()
     {
-        Human.GetBuff(5, 3);
+        Human.GetBuff(Effect.Calm, 3);
         Tell(Use.GetLocal(516) + ":" + Use.GetLocal(BaseData.BuffData[5].name));
         StartMentalBreak();
-        Count(402, 5);
+        Count(Deed.MentalBreak);
     }
 
     /// <summary>Takes control away for a time that willpower shortens.</summary>

@@ -16,7 +16,7 @@ public partial class csPlayer
         var row = Use.GetJournal(paper);
         TellFound($"[32ff32]{(row == null ? "" : Use.GetJournalLocal(row.titlesub))}[-]");
         Learn(100);
-        Count(401, 6);
+        Count(Deed.DocumentFound);
         if (row is { type: >= 302 and <= 307 }) Count(401, row.type - 295);
         Use.GIDR(id);
     }

@@ -12,7 +12,7 @@ public partial class csPlayer
         csManager.obj_uiboss.Send(nameof(csUI.ActiveOpen), id);
         // Searching the dead is hard to bear.
         int shock = Use.GIDA(id).type switch { Corpse => 3, OldCorpse => 1, _ => 0 };
-        if (shock > 0) Human.GetBuff(11, shock);
+        if (shock > 0) Human.GetBuff(Effect.Shock, shock);
     }
 
     /// <summary>The panel closes. Whoever is being fought meanwhile stays the target.</summary>

@@ -64,7 +64,7 @@ public partial class csPlayer
     {
         LearnInFight((int)report[1]);
         int shock = (int)report[0] switch { Survivor => 5, Outlaw => 2, Soldier => 3, Zombie or Trader => 4, _ => 0 };
-        if (shock > 0) Human.GetBuff(11, shock);
+        if (shock > 0) Human.GetBuff(Effect.Shock, shock);
     }
 
     /// <summary>Somebody has seen the player and means harm.</summary>
@@ -86,21 +86,21 @@ public partial class csPlayer
     void FireBuff()
     {
         Catch(16);
-        Count(401, 14);
+        Count(Deed.WarmedByFire);
     }
 
     void FireDeBuff()
     {
         if (IsImmune) return;
         Catch(18);
-        Count(402, 12);
+        Count(Deed.Burn);
     }
 
     void VirusBuff()
     {
         if (IsImmune) return;
         Catch(17);
-        Count(402, 11);
+        Count(Deed.VirusCaught);
     }
 
     void ZombieRangeDeBuff()
@@ -108,7 +108,7 @@ public partial class csPlayer
         if (IsImmune) return;
         VirusBuff();
         if (Rand.Range(0, 100) <= 90) return;
-        Human.GetBuff(13, 5);
+        Human.GetBuff(Effect.UpsetStomach, 5);
         Tell(Use.GetLocal(516) + ":" + Use.GetLocal(529));
     }
 

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The living who aren't the player. They feel what happens to them.</summary>
 public abstract class csPerson : csBrain
 {
-    void FireBuff() => Human.GetBuff(16, 1);
+    void FireBuff() => Human.GetBuff(Effect.Warmth, 1);
 
     void FireDeBuff() => Catch(18);
 

@@ -18,19 +18,19 @@ public static partial class GameData
             int wound = Wound?.level ?? 0;
             if (IsSpoilt(item.index))
             {
-                GetBuff(13, 10);
+                GetBuff(Effect.UpsetStomach, 10);
                 blocked = true;
             }
 
             foreach (var effect in item.effect)
             {
-                if (effect.type == 14) wound = Relieve(Wound, effect.level) ?? wound;
-                else if (effect.type == 15) blocked &= Relieve(Sickness, effect.level) is null or > 0;
+                if (effect.type == Effect.TreatsBleeding) wound = Relieve(Wound, effect.level) ?? wound;
+                else if (effect.type == Effect.SettlesStomach) blocked &= Relieve(Sickness, effect.level) is null or > 0;
                 else if (blocked && BaseData.BuffData[effect.type].goodbad != 2) continue;
-                else if (!blocked && effect.type == 2 && wound != 0)
+                else if (!blocked && effect.type == Effect.Healing && wound != 0)
                 {
                     // Healing first makes up for the open wound.
-                    if (effect.level > wound) GetBuff(2, effect.level - wound);
+                    if (effect.level > wound) GetBuff(Effect.Healing, effect.level - wound);
                 }
                 else GetBuff(effect.type, effect.level);
             }

@@ -52,7 +52,7 @@ public partial class csUI
         num_subwayindexthis = Use.GIDS(num_subwaythis).index;
         if (!IsKnown(StationHere))
         {
-            csHuman.Count(401, 4);
+            csHuman.Count(Deed.StationFound);
             Use.MBOpen(StationCode(StationHere));
             MapMarkerSet();
         }
@@ -88,7 +88,7 @@ public partial class csUI
         var shown = StationShown;
         num_subwaytimetotal = Math.Abs(StationHere.time - shown.time);
         lab_subwayname.Text = Use.GetLocal(shown.name);
-        lab_subwayname.Color = color_set[IsKnown(shown) ? 1 : 0];
+        lab_subwayname.Color = color_set[IsKnown(shown) ? Green : Red];
         lab_subwaytime.Text = $"{Use.GetLocal(302)} {num_subwaytimetotal} {Use.GetLocal(181)}";
         AllowStep("Button_Before", IsOnLine(-1));
         AllowStep("Button_Next", IsOnLine(1));
@@ -98,7 +98,7 @@ public partial class csUI
     void AllowStep(string button, bool on)
     {
         obj_subway.Need<TouchBox>(button).Enabled = on;
-        obj_subway.Need<Sprite>(button + "/Sprite_Front").Color = color_set[on ? 1 : 4];
+        obj_subway.Need<Sprite>(button + "/Sprite_Front").Color = color_set[on ? Green : Grey];
     }
 
     void SubwayMapInfo()
@@ -106,7 +106,7 @@ public partial class csUI
         var shown = StationShown;
         tex_subwaymap.Part = tex_subwaymap.Part with { X = shown.map_offset[0], Y = shown.map_offset[1] };
         tr_subwaymapmarker.LocalPosition = new(shown.map_marker[0], shown.map_marker[1], 0);
-        spr_subwaymapmarker.Color = color_set[num_subwaychange == 0 ? 2 : IsKnown(shown) ? 1 : 0];
+        spr_subwaymapmarker.Color = color_set[num_subwaychange == 0 ? Blue : IsKnown(shown) ? Green : Red];
     }
 
     void SubwayStateUpdate()
@@ -132,6 +132,6 @@ public partial class csUI
         PadeOnOff(true);
         csManager.obj_player.Send(nameof(csPlayer.InputUse), FirstBattery);
         csManager.obj_this.Send(nameof(csManager.SubwayActive), new object[] { num_subwaythis, num_subwaychange });
-        csHuman.Count(405, 3);
+        csHuman.Count(Deed.SubwayRide);
     }
 }

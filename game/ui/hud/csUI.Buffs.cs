@@ -53,7 +53,7 @@ public partial class csUI
         lab_bufflevel[place].Text = effect.level.ToString();
         if (effect.lowtype is < 1 or > 9) return;
         spr_buff[place].Name = buffIcons[effect.lowtype - 1];
-        if (effect.goodbad is 1 or 2) spr_buff[place].Color = color_set[effect.goodbad == 2 ? 0 : 1];
+        if (effect.goodbad is 1 or 2) spr_buff[place].Color = color_set[effect.goodbad == 2 ? Red : Green];
     }
 
     /// <summary>Says what the icon stands for.</summary>

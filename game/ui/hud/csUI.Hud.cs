@@ -89,7 +89,7 @@ public partial class csUI
         spr_attack.Fill = PlayerControl.Readiness;
         if (num_contralstatetemp == GameData.num_contralstate) return;
         num_contralstatetemp = GameData.num_contralstate;
-        if (num_contralstatetemp is 2 or 3) spr_runstate.Color = color_set[num_contralstatetemp == 3 ? 1 : 3];
+        if (num_contralstatetemp is 2 or 3) spr_runstate.Color = color_set[num_contralstatetemp == 3 ? Green : Light];
     }
 
     void ShowBars()
@@ -129,7 +129,7 @@ public partial class csUI
         foreach (var id in Player.carryitem)
             if (Use.GID(id)?.useiteminfo is { type: Rounds, amount: >= 1 } stack && stack.lowtype == gun.ammo) rounds += stack.amount;
         lab_reloadammo.Text = rounds.ToString();
-        spr_reloadammo.Color = rounds > 0 ? Color.White : color_set[4];
+        spr_reloadammo.Color = rounds > 0 ? Color.White : color_set[Grey];
     }
 
     void ShowPack()

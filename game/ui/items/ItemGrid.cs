@@ -61,7 +61,7 @@ public sealed class ItemGrid
         Switch(cell, !wide, wide);
         look.Box.Enabled = true;
         look.Lock.Enabled = false;
-        look.Back.Color = csUI.color_set[chosen ? 1 : 3];
+        look.Back.Color = csUI.color_set[chosen ? csUI.Green : csUI.Light];
         look.Refresh(Use.GIDU(thing)?.amount ?? 1);
         if (slots) look.ShowSlot();
         if (chosen) return look.Holder;
@@ -75,7 +75,7 @@ public sealed class ItemGrid
         Switch(cell, true, false);
         small[cell].Box.Enabled = false;
         small[cell].Lock.Enabled = cell > capacity;
-        small[cell].Back.Color = cell > capacity ? csUI.color_set[4] : Color.White;
+        small[cell].Back.Color = cell > capacity ? csUI.color_set[csUI.Grey] : Color.White;
     }
 
     /// <summary>The thing at its left lies over this cell.</summary>

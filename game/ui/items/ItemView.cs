@@ -37,7 +37,7 @@ public class ItemView(SceneObject widget) : ItemModel(widget.Need("Obj"))
             _ => 1,
         };
         worn.Enabled = left <= 0.15f;
-        worn.Color = left <= 0.0001f ? csUI.color_set[0] : Color.White;
+        worn.Color = left <= 0.0001f ? csUI.color_set[csUI.Red] : Color.White;
     }
 
     /// <summary>Marks what the player wears, and what is ready in a slot, with the slot's number.</summary>

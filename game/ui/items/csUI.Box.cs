@@ -106,7 +106,7 @@ public partial class csUI
             ("Button_Use", item?.useiteminfo is { type: Medicine }),
             ("Button_Unload", item?.weaponinfo is { type: Gun, maginammo: > 0 }),
             ("Button_Disassamble", item is { itemtype: GameData.Weapon or GameData.Costume }));
-        boxButtons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_boxdis == 1 ? 0 : 1];
+        boxButtons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_boxdis == 1 ? Red : Green];
     }
 
     /// <summary>A cell was tapped. From now on the container is in use, and nothing is chosen in the inventory.</summary>

@@ -51,7 +51,7 @@ public partial class csUI
         lab_count[1].Text = (num_count % 10).ToString();
         lab_count[2].Text = (num_count / 10 % 10).ToString();
         lab_count[3].Text = (num_count / 100).ToString();
-        lab_count[0].Color = color_set[num_count > 0 ? 1 : 4];
+        lab_count[0].Color = color_set[num_count > 0 ? Green : Grey];
         obj_count.Need<TouchBox>("Button_Ok").Enabled = num_count > 0;
     }
 

@@ -140,7 +140,7 @@ public partial class csUI
         for (int kind = 1; kind <= 5; kind++)
         {
             lab_invenammocount[kind].Text = counts[kind].ToString();
-            obj_invenammolist[kind].Need<Sprite>("Sprite_Back").Color = color_set[kind == chosen ? 1 : 3];
+            obj_invenammolist[kind].Need<Sprite>("Sprite_Back").Color = color_set[kind == chosen ? Green : Light];
             var model = obj_invenammolist[kind].Need("Obj");
             if (kind == chosen) tr_invenrot = model;
             else model.LocalAngles = Vector3.Zero;

@@ -147,6 +147,6 @@ public partial class csUI
         bool weapon = Use.GID(item)!.itemtype == GameData.Weapon;
         Play(weapon ? "DisassambleWeapon" : "DiassambleCloth");
         ActiveSystemText(Use.GetLocal(weapon ? 296 : 298));
-        csHuman.Count(405, 7);
+        csHuman.Count(Deed.TakenApart);
     }
 }

@@ -72,7 +72,7 @@ public partial class csUI
         if (item.weaponinfo is { } weapon) ShowButtons(buttons, weapon);
         if (item.useiteminfo is { } stack) ShowButtons(buttons, stack);
         if (item.costumeinfo != null) ShowCostumeButtons(buttons);
-        if (item.useiteminfo == null) buttons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_invendis == 1 ? 0 : 1];
+        if (item.useiteminfo == null) buttons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_invendis == 1 ? Red : Green];
     }
 
     // ---- buttons: which there are depends on what stands beside the page

@@ -29,7 +29,7 @@ public partial class csUI
     /// <param name="option">The options' name, to which their number is added.</param>
     static void Mark(SceneObject panel, int count, int chosen, string option = "Option_")
     {
-        for (int i = 0; i < count; i++) panel.Need<Sprite>($"{option}{i}/Sprite_Back").Color = color_set[i == chosen ? 1 : 3];
+        for (int i = 0; i < count; i++) panel.Need<Sprite>($"{option}{i}/Sprite_Back").Color = color_set[i == chosen ? Green : Light];
     }
 
     void OpenChoice(int state, SceneObject panel)

@@ -102,7 +102,7 @@ public partial class csUI
         }
         if (Use.GetBI().menutype == 0) ShowFive();
         else ShowAll();
-        if (num_menuchoice >= 1 && obj_menuchoicebutton[num_menuchoice] is { } chosen) chosen.Need<Sprite>("Sprite").Color = color_set[1];
+        if (num_menuchoice >= 1 && obj_menuchoicebutton[num_menuchoice] is { } chosen) chosen.Need<Sprite>("Sprite").Color = color_set[Green];
     }
 
     bool MayOpen(int page)
@@ -115,7 +115,7 @@ public partial class csUI
     {
         button.Need<TouchBox>("").Enabled = on;
         foreach (var part in (string[])["Sprite", "Sprite_Front", "Sprite_Front_2"])
-            if (button.Find(part)?.Get<Sprite>() is { } sprite) sprite.Color = color_set[on ? 3 : 4];
+            if (button.Find(part)?.Get<Sprite>() is { } sprite) sprite.Color = color_set[on ? Light : Grey];
     }
 
     /// <summary>Pages 1 to 5, 6 to 10 or 11 to 13.</summary>
@@ -156,7 +156,7 @@ public partial class csUI
         button.LocalPosition = new(-565, 240, 0);
         button.LocalScale = Vector3.One;
         button.SetActive(true);
-        button.Need<Sprite>("Sprite").Color = color_set[1];
+        button.Need<Sprite>("Sprite").Color = color_set[Green];
     }
 
     void ShowOnlyButton(int number)

@@ -138,7 +138,7 @@ public partial class csUI
         ShowOver(obj_nameinput);
     }
 
-    void NameInputDraw() => obj_nameinput.Need<Label>("Button_Ok/Label").Color = color_set[IsName(lab_nameinput.Text) ? 1 : 4];
+    void NameInputDraw() => obj_nameinput.Need<Label>("Button_Ok/Label").Color = color_set[IsName(lab_nameinput.Text) ? Green : Grey];
 
     void NameInputActive()
     {

@@ -42,7 +42,7 @@ public partial class csUI
     void QuickMenuChoice(int num_temp)
     {
         num_quickchoice = num_temp;
-        for (int i = 1; i <= 4; i++) QuickButton(i).Need<Sprite>("Sprite").Color = color_set[i == num_temp ? 1 : 3];
+        for (int i = 1; i <= 4; i++) QuickButton(i).Need<Sprite>("Sprite").Color = color_set[i == num_temp ? Green : Light];
     }
 
     /// <summary>Puts a page on the chosen button, and takes it from any other.</summary>

@@ -47,7 +47,7 @@ public partial class csUI
     static void AllowOk(SceneObject panel, bool on)
     {
         panel.Need<TouchBox>("Button_Ok").Enabled = on;
-        panel.Need<Label>("Button_Ok/Label").Color = color_set[on ? 1 : 4];
+        panel.Need<Label>("Button_Ok/Label").Color = color_set[on ? Green : Grey];
     }
 
     // ---- saving
@@ -129,7 +129,7 @@ public partial class csUI
     {
         if (!HasCloud) return;
         bool signedIn = csSave.instace.CheckLogin();
-        obj_savesub.Need<Label>("Button_Login/Label").Color = color_set[signedIn ? 1 : 4];
+        obj_savesub.Need<Label>("Button_Login/Label").Color = color_set[signedIn ? Green : Grey];
         obj_saveloginsub.Need<Label>("Label_In").Text = Use.GetLocal(signedIn ? 1022 : 1021);
         obj_saveloginsub.Need<Label>("Button_Ok/Label_In").Text = Use.GetLocal(signedIn ? 1024 : 1023);
     }

@@ -1,0 +1,10 @@
+namespace Master;
+
+/// <summary>What the player's achievements count, by the keys of their table.</summary>
+public enum Deed
+{
+    StationFound = 401004, DocumentFound = 401006, SecondSeated = 401013, WarmedByFire = 401014,
+    SecondSurvived = 402001, SecondPlayed = 402002, LevelGained = 402003, Death = 402004, MentalBreak = 402005, StomachUpset = 402007,
+    VirusCaught = 402011, Burn = 402012,
+    SubwayRide = 405003, CostumeChange = 405004, TakenApart = 405007,
+}
