@@ -17,10 +17,10 @@ public partial class csUI : Component
     void TradeProposalActive() { }
     void TradeDeal() { }
 
-    /// <summary>[the trader, the trader's id]. Opens as it is drawn.</summary>
-    public void TradeOpen(object[] trader)
+    /// <summary>Opens as it is drawn.</summary>
+    public void TradeOpen((SceneObject Trader, string Id) trader)
     {
-        (obj_trader, num_tradenum) = ((SceneObject)trader[0], (string)trader[1]);
+        (obj_trader, num_tradenum) = trader;
         obj_trade.SetActive(true);
         TotalMenuButtonNum(2);
     }
@@ -67,7 +67,7 @@ public partial class csUI : Component
     void AchievementListReset() { }
     static string GetAchievementEffectLocal(int effect, int level) => "";
     void MissionListReset() { }
-    public void MissionTitle(object[] order) { }
+    public void MissionTitle((int Mission, bool New) task) { }
     void MissionCompassUpdate() { }
     void MissionCompassActive() { }
     public void MissionCompassCloseOnOff(bool on) { }
@@ -97,7 +97,7 @@ public partial class csUI : Component
         BaseUIActive();
         if (scene != FirstScene) return;
         GameData.MissionInit(501001);
-        MissionTitle([501001, true]);
+        MissionTitle((501001, true));
         if (Use.GetBI().firstgame != 0) return;
         MessageOpen(3);
         Use.GetBI().SetFirstGame();

@@ -18,7 +18,7 @@ public partial class csHuman
         float reach = Firearm.Of(gun.index).Reach + (defends ? 10 : 0);
         var muzzle = Muzzle(gun)?.Position ?? from;
         var end = sniper && (!defends || gun.gm.Contains(Piercing)) ? Pierce(gun, from, way, reach) : FlyOn(gun, from, way, reach);
-        csManager.obj_this.Send(nameof(csManager.ActiveBullet), new object[] { Object.Position, muzzle, end });
+        csManager.obj_this.Send(nameof(csManager.ActiveBullet), (Object.Position, muzzle, end));
 
         if (num_fastshot != 1) return;
         if (gun.maginammo >= 1) StartCoroutineD(nameof(FastShot_Co));

@@ -71,7 +71,7 @@ public partial class csHuman
     protected virtual void DieOf(Blow blow) => StartCoroutineD(nameof(Dead_Co));
 
     /// <summary>Shakes the player's view.</summary>
-    protected static void Jolt(float strength) => csManager.obj_this.Send(nameof(csManager.CameraMoving), new object[] { 2, strength });
+    protected static void Jolt(float strength) => csManager.obj_this.Send(nameof(csManager.CameraMoving), (2, strength));
 
     // ---- a slower pace after a hit
 

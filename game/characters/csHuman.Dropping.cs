@@ -11,12 +11,12 @@ public partial class csHuman
     static readonly int OnSpot = Between | Layer.Mask(Layer.Item);
 
     /// <summary>
-    /// [item, units, whether it is carried]. Units count for stacks only. What isn't carried comes from a box, whose panel
+    /// Units count for stacks only. What isn't carried comes from a box, whose panel
     /// takes it out itself. What is worn stays on, and bare hands can't be put down.
     /// </summary>
-    public void ItemTrash(object[] order)
+    public void ItemTrash((string Id, int Units, bool Carried) order)
     {
-        var (id, units, carried) = ((string)order[0], (int)order[1], (bool)order[2]);
+        var (id, units, carried) = order;
         LeaveWork();
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
         switch (Use.GID(id))

@@ -72,10 +72,8 @@ public partial class csHuman
         // Clear of the shooter's own body.
         thrown.Position = (obj_weaponhandD.GetValueOrDefault(num_weaponpos)?.Position ?? Object.Position + Shoulder) + 0.6f * Object.Right;
         thrown.SetActive(true);
-        thrown.Send(nameof(csBullet.Active), new object[]
-        {
-            casing.Kind, Vector3.Transform(casing.Flight(), Object.Rotation), casing.Clip + (casing.FirstClip + Rand.Range(0, 2)),
-        });
+        var speed = Vector3.Transform(casing.Flight(), Object.Rotation);
+        thrown.Send(nameof(csBullet.Active), (casing.Kind, speed, casing.Clip + (casing.FirstClip + Rand.Range(0, 2))));
         if (!quick) yield return Wait.Game(0.35f);
         if (model.WorkedByHand) PlaySound("Shotgun_Reload_1", report: true);
     }

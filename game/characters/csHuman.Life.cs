@@ -59,11 +59,10 @@ public partial class csHuman
         foreach (var text in ren_text) text.Enabled = false;
     }
 
-    /// <summary>[the cell or interior that it now belongs to, whether the player is indoors].</summary>
-    public void SetThis(object[] place)
+    /// <summary>The cell or interior that it now belongs to, and whether that is an interior.</summary>
+    public void SetThis((SceneObject Map, bool Indoors) place)
     {
-        obj_map = (SceneObject)place[0];
-        ok_inout = (bool)place[1];
+        (obj_map, ok_inout) = place;
         Object.SetParent(obj_map.Need("Char"));
     }
 

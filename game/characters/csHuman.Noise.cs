@@ -61,9 +61,9 @@ public partial class csHuman
     public void ActiveNoise(float dis_noise)
     {
         Physics.Overlap(Object.Position + Shoulder, dis_noise, Layer.Mask(Layer.Character), hearers);
-        object[]? noise = null;
+        Noise noise = new(Object.Position, dis_noise, Object.Tag);
         foreach (var hearer in hearers)
-            if (hearer != Object) hearer.TrySend("SendNoise", noise ??= [Object.Position, dis_noise, Object.Tag]);
+            if (hearer != Object) hearer.TrySend("SendNoise", noise);
     }
 
     // ---- one sound after another

@@ -8,10 +8,10 @@ namespace Tallowmark;
 /// </summary>
 public partial class csHuman
 {
-    /// <summary>[slot, weapon]: the first slot is the hand itself.</summary>
-    public void QuickWeaponIn(object[] order)
+    /// <summary>The first slot is the hand itself.</summary>
+    public void QuickWeaponIn((int Slot, string Id) order)
     {
-        var (slot, id) = ((int)order[0], (string)order[1]);
+        var (slot, id) = order;
         if (slot != 0)
         {
             Human.weaponslot[slot] = id;
@@ -55,8 +55,8 @@ public partial class csHuman
         bool drawn = ok_weapon;
         timing_output = 0;
         num_shoot = 0;
-        QuickWeaponIn([0, second]);
-        QuickWeaponIn([1, first]);
+        QuickWeaponIn((0, second));
+        QuickWeaponIn((1, first));
         timing_rof = 0.75f * Weapon.rof;
         // Armed, though the hand is empty until the weapon is out: no blow and no shot comes before.
         if (drawn) (ok_weapon, ok_weaponrof) = (true, false);
@@ -72,8 +72,7 @@ public partial class csHuman
         this_actionsub = ActionStateSub.ReadyWeapon;
     }
 
-    /// <summary>[slot, thing to use].</summary>
-    public void QuickUseIn(object[] order) => Human.quickslot[(int)order[0]] = (string)order[1];
+    public void QuickUseIn((int Slot, string Id) order) => Human.quickslot[order.Slot] = order.Id;
 
     public void QuickUseOut(int slot) => Human.quickslot[slot] = "";
 }

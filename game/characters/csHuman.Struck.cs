@@ -5,13 +5,12 @@ namespace Tallowmark;
 /// <summary>Being hit, for everybody but the player: what armour leaves of it, how the body answers, what the killer is told.</summary>
 public partial class csHuman
 {
-    /// <summary>Somebody hits this character; <see cref="Blow"/> says what the message holds. The dead feel nothing.</summary>
-    public virtual void AttackHit(object[] order)
+    /// <summary>Somebody hits this character. The dead feel nothing.</summary>
+    public virtual void AttackHit(Blow blow)
     {
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) is not { humaninfo: var human }) return;
-        var blow = Blow.Of(order);
         // A death deletes the record.
-        object[] report = [human.type, Worth(human)];
+        var report = (human.type, Worth(human));
         if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
         else AttackHitReal(blow with { Damage = Withstand(human, blow) });
 

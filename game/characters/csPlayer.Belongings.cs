@@ -9,8 +9,8 @@ public partial class csPlayer
 
     // ---- things
 
-    /// <summary>[item, units, whether it is carried]: lays it on the ground.</summary>
-    public void InputItemTrash(object[] order)
+    /// <summary>Lays something on the ground.</summary>
+    public void InputItemTrash((string Id, int Units, bool Carried) order)
     {
         PlaySound("DropItem_0", follow: true);
         ItemTrash(order);
@@ -104,7 +104,7 @@ public partial class csPlayer
         QuickWeaponChange();
     }
 
-    public void InputQuickWeaponIn(object[] order)
+    public void InputQuickWeaponIn((int Slot, string Id) order)
     {
         PlaySound("WeaponQuick", follow: true);
         QuickWeaponIn(order);
@@ -112,7 +112,7 @@ public partial class csPlayer
 
     public void InputWeaponQuickOut(int slot) => QuickWeaponOut(slot);
 
-    public void InputQuickUseIn(object[] order)
+    public void InputQuickUseIn((int Slot, string Id) order)
     {
         PlaySound("DropItem_1", follow: true);
         QuickUseIn(order);

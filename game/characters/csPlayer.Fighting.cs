@@ -5,16 +5,13 @@ namespace Tallowmark;
 /// <summary>What is different about blows and shots when they are the player's.</summary>
 public partial class csPlayer
 {
-    // Everybody who sees the player asks for it, several times a second.
-    static readonly object[] battle = ["Battle", 0];
-
     /// <summary>The player may be told that they are out of breath.</summary>
     bool ok_nostemina = true;
 
     /// <summary>Those who hold fire have the steadier hand.</summary>
     static bool HoldsFire => Use.GetBI().attackauto == 3;
 
-    static void BattleMusic() => csManager.obj_this.Send(nameof(csManager.ActiveMusic), battle);
+    static void BattleMusic() => csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Battle"));
 
     /// <summary>The player can be short of breath, and is told so once.</summary>
     protected override bool HasBreath(GameData.WeaponData weapon)

@@ -55,11 +55,11 @@ public partial class csPlayer
     {
         var item = Use.GID(id)!;
         string text = Use.GetLocal(reason) + ":" + NameOf(item) + (item.useiteminfo == null ? "" : " " + units);
-        ItemTrash([id, units, true]);
+        ItemTrash((id, units, true));
         Tell(text);
     }
 
-    static string NameOf(GameData.ItemInfo item) => Use.GetLocal(item.weaponinfo?.name ?? item.useiteminfo?.name ?? item.costumeinfo.name);
+    static string NameOf(GameData.ItemInfo item) => Use.GetLocal(item.weaponinfo?.name ?? item.useiteminfo?.name ?? item.costumeinfo!.name);
 
     protected override void DropStack(string id, GameData.UseItemData stack, int units, bool carried)
     {

@@ -94,7 +94,7 @@ public partial class csPlayer
     {
         var id = Human.weaponslot[0];
         if (Weapon.type is not (1 or 2)) return;
-        InputItemTrash([id, 1, true]);
+        InputItemTrash((id, 1, true));
         Tell(Use.GetLocal(291));
     }
 

@@ -72,7 +72,7 @@ public partial class csPlayer
     static void NewTask(int mission, string milestone = "")
     {
         GameData.MissionInit(mission);
-        csManager.obj_uiboss.Send(nameof(csUI.MissionTitle), new object[] { mission, true });
+        csManager.obj_uiboss.Send(nameof(csUI.MissionTitle), (mission, true));
         if (milestone != "") csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), milestone);
     }
 

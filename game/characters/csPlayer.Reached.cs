@@ -34,8 +34,8 @@ public partial class csPlayer
 
     // ---- traders
 
-    /// <summary>[the trader, their number]: they have turned to the player.</summary>
-    public void ActiveTrade(object[] trader) => csManager.obj_uiboss.Send(nameof(csUI.TradeOpen), trader);
+    /// <summary>A trader has turned to the player.</summary>
+    public void ActiveTrade((SceneObject, string Id) trader) => csManager.obj_uiboss.Send(nameof(csUI.TradeOpen), trader);
 
     public void CloseTrade()
     {
@@ -46,8 +46,8 @@ public partial class csPlayer
 
     // ---- doors and stations
 
-    /// <summary>[number of the door, the door]. In a panic only somebody who runs for a door takes it.</summary>
-    public void DoorActive(object[] door)
+    /// <summary>The player stands at a door. In a panic only somebody who runs for a door takes it.</summary>
+    public void DoorActive((string Id, SceneObject) door)
     {
         csManager.obj_uiboss.Send(nameof(csUI.SetPlayerDoorActive), door);
         // Nobody sets off again before the last journey is over: who stopped here for it would stand for ever.
@@ -66,8 +66,7 @@ public partial class csPlayer
         else (timing_mentaleff, num_mentaleff, num_mentaleffbefore) = (2, Fit.Choose, Fit.Door);
     }
 
-    /// <summary>[number of the station, its entrance].</summary>
-    public void SubwayActive(object[] station)
+    public void SubwayActive((string Id, SceneObject) station)
     {
         if (csManager.Travels || !ok_move || ok_mental) return;
         WeaponInput();

@@ -8,13 +8,13 @@ public partial class csPlayer
 
     readonly List<Hit> walls = [];
 
-    /// <summary>[walk (2) or run (3), direction on the screen]. Comes in every frame while the stick is pushed.</summary>
-    public void PlayerMove(object[] order)
+    /// <summary>Walk (2) or run (3), and the direction on the screen. Comes in every frame while the stick is pushed.</summary>
+    public void PlayerMove((int Gait, Vector3 Way) order)
     {
         // Shift holds fire: the same keys then aim.
         if (!ok_move || Input.Held(Key.LeftShift)) return;
         if (this_action == ActionState.Sit) SitDownUp();
-        vec_moverot = OnGround((Vector3)order[1]);
+        vec_moverot = OnGround(order.Way);
         BreakOff();
         obj_target = null;
         ok_goal = false;
@@ -28,7 +28,7 @@ public partial class csPlayer
         {
             vec_movedir = ModiMoveVec(vec_moverot);
             num_shoot = 0;
-            ChooseGait((int)order[0]);
+            ChooseGait(order.Gait);
         }
         timing_nowmoving = timing_targetcheck = 0;
         DropMarker();

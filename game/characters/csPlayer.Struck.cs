@@ -8,10 +8,9 @@ public partial class csPlayer
     /// <summary>What staggers the player, by the lowtype of the weapon; see <see cref="csHuman.Reel"/>.</summary>
     static readonly int[] nerve = [85, 70, 60, 92, 95, 80, 90, 85, 96, 90, 88, 80, 70, 60];
 
-    public override void AttackHit(object[] order)
+    public override void AttackHit(Blow blow)
     {
         if (this_action == ActionState.Dead) return;
-        var blow = Blow.Of(order);
         if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
         else if (!Use.IsTestName) blow = Suffer(blow);
 
@@ -59,11 +58,11 @@ public partial class csPlayer
         else if (blow.Damage > 5) AttackSmall();
     }
 
-    /// <summary>[kind of the victim, experience]: somebody died of the player's hand. It weighs on the mind, most of all a survivor.</summary>
-    public void NpcKill(object[] report)
+    /// <summary>Somebody died of the player's hand. It weighs on the mind, most of all a survivor.</summary>
+    public void NpcKill((int Kind, int Exp) victim)
     {
-        LearnInFight((int)report[1]);
-        int shock = (int)report[0] switch { Survivor => 5, Outlaw => 2, Soldier => 3, Zombie or Trader => 4, _ => 0 };
+        LearnInFight(victim.Exp);
+        int shock = victim.Kind switch { Survivor => 5, Outlaw => 2, Soldier => 3, Zombie or Trader => 4, _ => 0 };
         if (shock > 0) Human.GetBuff(Effect.Shock, shock);
     }
 
@@ -126,5 +125,5 @@ public partial class csPlayer
     void FindBomb(SceneObject bomb) { }
     void ActiveTarget() { }
     void DeActiveTarget() { }
-    void SendNoise(object[] noise) { }
+    void SendNoise(Noise noise) { }
 }

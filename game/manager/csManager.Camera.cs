@@ -117,10 +117,10 @@ public partial class csManager
         cam_move = 0;
     }
 
-    /// <summary>[mode, strength]: 1 holds a close view and draws back, at the title; 2 jolts.</summary>
-    public void CameraMoving(object[] order)
+    /// <summary>Mode 1 holds a close view and draws back, at the title; 2 jolts.</summary>
+    public void CameraMoving((int Mode, float Strength) order)
     {
-        cam_move = (int)order[0];
+        cam_move = order.Mode;
         if (cam_move == 1)
         {
             cam_movetimer = -0.9f;
@@ -130,7 +130,7 @@ public partial class csManager
         else if (cam_move == 2 && Use.GetBI().camera == 1)
         {
             // Jolts add up, but never so far that the view turns inside out.
-            cam_hitzoom = Math.Max(cam_hitzoom - Rand.Range(-0.03f, 0.05f) - (float)order[1], Rest * screen_a / 2);
+            cam_hitzoom = Math.Max(cam_hitzoom - Rand.Range(-0.03f, 0.05f) - order.Strength, Rest * screen_a / 2);
             cam_movetimer = -0.1f;
             camera_game.Size = cam_hitzoom;
         }

@@ -40,7 +40,7 @@ public partial class csManager
     IEnumerator EndLife_Co(string answer)
     {
         ok_game = false;
-        ActiveMusic(["MusicOff", 0]);
+        ActiveMusic(new("MusicOff"));
         obj_player.Send(nameof(csPlayer.SetDead));
         cam_pos = 0;
         tr_cameragame.LocalPosition = vec_campos[0];

@@ -64,7 +64,7 @@ public partial class csManager
         yield return Wait.Game(0.1f);
         obj_uiboss.Send(nameof(csUI.Opening), true);
         if (Track("Main_Sub") is { } music) music.Stop();
-        ActiveMusic(["Main_Sub", 0]);
+        ActiveMusic(new("Main_Sub"));
         yield return Wait.Game(0.1f);
         ok_game = true;
     }

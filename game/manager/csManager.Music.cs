@@ -16,11 +16,11 @@ public partial class csManager
     string nomal_musicname = "", battle_musicname = "", building_musingname = "";
     float nomal_timing, battle_timing, building_timing;
 
-    /// <summary>[name of a request, number]. What is refused changes nothing.</summary>
-    public void ActiveMusic(object?[] order)
+    /// <summary>What is refused changes nothing.</summary>
+    public void ActiveMusic(Tune tune)
     {
-        int number = order.Length > 1 && order[1] is int given ? given : 0;
-        switch (order[0] as string)
+        int number = tune.Number;
+        switch (tune.Request)
         {
             case "Main": PlayNormal("Main", 90); break;
             case "Main_Sub": PlayNormal("Main_Sub", 90); break;

@@ -45,7 +45,7 @@ public partial class csManager
         else
         {
             obj_player.Send(nameof(csPlayer.SetCharNum), "1");
-            obj_player.Send(nameof(csPlayer.SetThis), new object[] { indoors ? buildinginfo.building! : mapinfo[1, 1].map!, indoors });
+            obj_player.Send(nameof(csPlayer.SetThis), (indoors ? buildinginfo.building! : mapinfo[1, 1].map!, indoors));
         }
         num_trans = indoors ? 1 : 0;
         tr_camerasys.Position = tr_player.Position;
@@ -179,7 +179,7 @@ public partial class csManager
     static void Enter(SceneObject cell)
     {
         obj_player.Send(nameof(csPlayer.SetCharNumNew), "1");
-        obj_player.Send(nameof(csPlayer.SetThis), new object[] { cell, false });
+        obj_player.Send(nameof(csPlayer.SetThis), (cell, false));
         obj_player.Send(nameof(csPlayer.Blood), tr_player.Position + new Vector3(0, 2, 0));
     }
 }

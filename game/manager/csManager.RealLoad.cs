@@ -88,7 +88,7 @@ public partial class csManager
             obj_uiboss.Send(nameof(csUI.MapTextureSet));
             obj_uiboss.Send(nameof(csUI.MapMarkerSet));
         }
-        ActiveMusic(["Main", 0]);
+        ActiveMusic(new("Main"));
         BaseData.load_state = "99%";
         obj_uiboss.Send(nameof(csUI.Opening), ok_new);
         yield return null;

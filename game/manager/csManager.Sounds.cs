@@ -21,17 +21,17 @@ public partial class csManager
         audio_lightning.Mute = mute;
     }
 
-    /// <summary>[where the shooter stands, the muzzle, where the bullet ended]. Nothing is drawn to a target right before the muzzle.</summary>
-    public void ActiveBullet(object[] order)
+    /// <summary>Where the shooter stands, the muzzle, and where the bullet ended. Nothing is drawn to a target right before the muzzle.</summary>
+    public void ActiveBullet((Vector3 Shooter, Vector3 Muzzle, Vector3 End) shot)
     {
-        Vector3 feet = (Vector3)order[0] with { Y = 0 }, muzzle = (Vector3)order[1] with { Y = 0 }, end = (Vector3)order[2];
-        if (Vector3.Distance(feet, end) >= Vector3.Distance(feet, muzzle)) Start(nameof(ActiveBullet_Co), order);
+        Vector3 feet = shot.Shooter with { Y = 0 }, muzzle = shot.Muzzle with { Y = 0 }, end = shot.End;
+        if (Vector3.Distance(feet, end) >= Vector3.Distance(feet, muzzle)) Start(nameof(ActiveBullet_Co), (shot.Muzzle, end));
     }
 
     /// <summary>A streak of about 6 units races from the muzzle to the end.</summary>
-    IEnumerator ActiveBullet_Co(object[] order)
+    IEnumerator ActiveBullet_Co((Vector3 Muzzle, Vector3 End) flight)
     {
-        Vector3 head = (Vector3)order[1], end = (Vector3)order[2];
+        var (head, end) = flight;
         var streak = csBank.Take("BulletTrail_0");
         var line = streak.GetBelow<LineStrip>()!;
         line.Set(head, head);

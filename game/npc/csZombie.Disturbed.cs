@@ -20,13 +20,12 @@ public partial class csZombie
         obj_target = null;
     }
 
-    /// <summary>[where, how far it is heard, tag of who makes it]. Only who has nothing better to do listens.</summary>
-    void SendNoise(object[] noise)
+    /// <summary>Only who has nothing better to do listens.</summary>
+    void SendNoise(Noise noise)
     {
         if (IsHeld || AI_state is not (AIState.Rest or AIState.Search or AIState.SearchMove)) return;
-        var (place, reach, source) = ((Vector3)noise[0], (float)noise[1], (string)noise[2]);
-        if (Vector3.Distance(Object.Position, place) >= reach || !list_hit.Contains(source)) return;
-        Notice(place);
+        if (Vector3.Distance(Object.Position, noise.Place) >= noise.Reach || !list_hit.Contains(noise.Source)) return;
+        Notice(noise.Place);
         time_ai = Rand.Range(0.5f, 1);
         // From now on it looks less often.
         time_searchtarget = Rand.Range(0.2f, 0.5f);

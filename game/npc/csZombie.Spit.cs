@@ -69,6 +69,6 @@ public partial class csZombie
         spit.Position = Object.Position + 0.3f * Object.Forward + new Vector3(0, 2.3f, 0);
         spit.LocalScale = new(0.3f);
         spit.SetActive(true);
-        spit.Send(nameof(csZombieRange.Active), new object[] { Object, Object.Forward });
+        spit.Send(nameof(csZombieRange.Active), (Object, Object.Forward));
     }
 }

@@ -16,13 +16,12 @@ public class csZombieRange : Component
 
     protected override void Created() => par_this = Object.Need<Particles>("Eff_0");
 
-    /// <summary>[who spits, direction].</summary>
-    public void Active(object[] launch)
+    public void Active((SceneObject Spitter, Vector3 Way) launch)
     {
         par_this.Clear();
         par_this.Play();
-        obj_launch = (SceneObject)launch[0];
-        vec_dir = 10 * (Vector3)launch[1] + new Vector3(0, 1.3f, 0);
+        obj_launch = launch.Spitter;
+        vec_dir = 10 * launch.Way + new Vector3(0, 1.3f, 0);
         ok_active = true;
     }
 

@@ -151,7 +151,7 @@ public partial class csManager
                 yield return null;
             }
             Shift(x, z);
-            obj_player.Send(nameof(csPlayer.SetThis), new object[] { mapinfo[1, 1].map!, false });
+            obj_player.Send(nameof(csPlayer.SetThis), (mapinfo[1, 1].map!, false));
             pos_mapcenter_x += x * CellSize;
             pos_mapcenter_z += z * CellSize;
 
@@ -222,7 +222,7 @@ public partial class csManager
     {
         bool day = Use.GetEI().num_daynight == 1;
         if (Rand.Range(0, 100) < (day ? dayRoll : nightRoll)) return;
-        ActiveMusic([day ? "Base" : "Field", 0]);
+        ActiveMusic(new(day ? "Base" : "Field"));
         num_mapchange = day ? Rand.Range(3, 7) : Rand.Range(4, 9);
     }
 

@@ -15,7 +15,7 @@ public class BagTests
         foreach (var id in Use.GIDA(box).carryitem.Concat(player.Record.carryitem).Concat(Bag.Ground.Select(thing => thing.num_myitem)))
         {
             var item = Use.GID(id)!;
-            Add(item.itemtype + ":" + (item.weaponinfo?.index ?? item.costumeinfo?.index ?? Sort(item.useiteminfo.index)), item.useiteminfo?.amount ?? 1);
+            Add(item.itemtype + ":" + (item.weaponinfo?.index ?? item.costumeinfo?.index ?? Sort(item.useiteminfo!.index)), item.useiteminfo?.amount ?? 1);
             if (item.weaponinfo is { type: 2 } gun) Add("2:" + GameData.AmmunitionRow(gun.ammo), gun.maginammo);
         }
         return sums;
@@ -56,14 +56,14 @@ public class BagTests
                     Bag.Ground[dice.Next(Bag.Ground.Count)].Active(player.Object);
                     break;
                 case 2:
-                    player.InputItemTrash([id, stack == null ? 1 : dice.Next(stack.amount + 2), true]);
+                    player.InputItemTrash((id, stack == null ? 1 : dice.Next(stack.amount + 2), true));
                     break;
                 case 3 when stack is { type: 102 or 103 }:
                     sums["2:" + Sort(stack.index)]--;
                     player.InputUse(id);
                     break;
                 case 4 when Use.GID(id) is { weaponinfo.type: 2 }:
-                    player.InputQuickWeaponIn([0, id]);
+                    player.InputQuickWeaponIn((0, id));
                     player.InputGunReload();
                     break;
                 case 5 when Use.GID(id) is { weaponinfo.type: 2 }:
@@ -99,7 +99,7 @@ public class BagTests
         record.carryitem.Add(record.usecostume);
         Use.GIDC(record.usecostume).carrymax = cells;
         record.weightmax = record.WeightCal() - excess;
-        var empty = record.carryitem.Where(id => Use.GIDU(id) is { amount: 0 }).ToArray();
+        var empty = record.carryitem.Where(id => Use.GID(id)?.useiteminfo is { amount: 0 }).ToArray();
 
         player.ItemMax();
         var expected = falls.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(fall => fall.Split(' ')).Select(fall =>
@@ -170,7 +170,7 @@ public class BagTests
             for (int side = 0; side < 4; side++) Street.Box("wall", Layer.Wall, Vector3.Transform(new(0, 1.5f, 0.6f), Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.PI / 2)), new(2, 3, 0.2f), side * 90);
         var id = player.Give(World.Stack(46, 70, 30));
         Use.GetBI().totaltime = 90_000;
-        player.InputItemTrash([id, 70, true]);
+        player.InputItemTrash((id, 70, true));
         Assert.Equal([10, 30, 30], Bag.Ground.Select(thing => Use.GIDU(thing.num_myitem).amount).Order());
         Assert.DoesNotContain(id, player.Record.carryitem);
         // However old they are, they have only now begun to lie about.

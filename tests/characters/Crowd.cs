@@ -60,7 +60,7 @@ static class Crowd
         body.Position = at;
         body.SetActive(true);
         body.Send(nameof(csHuman.SetCharNum), id);
-        body.Send(nameof(csHuman.SetThis), new object[] { Place, false });
+        body.Send(nameof(csHuman.SetThis), (Place, false));
         // The first step makes it stand where it is.
         Engine.Step(1 / 60f);
         return person;
@@ -81,7 +81,7 @@ static class Crowd
         figure.SetActive(true);
         var player = body.Add<Hero>();
         player.SetCharNumNew("1");
-        player.SetThis([Place, false]);
+        player.SetThis((Place, false));
         player.GameStart();
         player.SetMove();
         return player;
@@ -135,8 +135,8 @@ static class Crowd
         public float Pace => speed_walkadd;
         public bool Indoors { set => ok_inout = value; }
 
-        void SendNoise(object[] noise) => Told.Add($"hears {noise[2]} within {noise[1]:0.0}");
-        void ActiveTrade(object[] from) => Told.Add($"trades with {((SceneObject)from[0]).Name}");
+        void SendNoise(Noise noise) => Told.Add($"hears {noise.Source} within {noise.Reach:0.0}");
+        void ActiveTrade((SceneObject Trader, string) from) => Told.Add($"trades with {from.Trader.Name}");
 
         IEnumerator Dead_Co() => Begin("dies");
         new IEnumerator MeleeAttack_Co() => Begin("strikes");
@@ -205,9 +205,9 @@ static class Crowd
         void ActiveAudio(Cue sound) => Told.Add("sound " + sound.Clip);
         void ActiveSystemText(string text) => Told.Add("text " + text);
         void ActiveHit(float damage) => Told.Add($"flash {damage:0.#}");
-        void ActiveMusic(object[] order) => Told.Add("music " + order[0]);
-        void CameraMoving(object[] order) => Told.Add($"jolt {order[1]:0.00}");
-        void ActiveBullet(object[] order) => Bullets.Add((Vector3)order[2]);
+        void ActiveMusic(Tune tune) => Told.Add("music " + tune.Request);
+        void CameraMoving((int, float Strength) order) => Told.Add($"jolt {order.Strength:0.00}");
+        void ActiveBullet((Vector3, Vector3, Vector3 End) shot) => Bullets.Add(shot.End);
         void PlayerDead() => Told.Add("player dead");
         void PlayerLostHope() => Told.Add("hope lost");
         void PadeOnOff(bool dark) => Told.Add("dark " + dark);
@@ -217,6 +217,6 @@ static class Crowd
         void DoorButtonOnOff(bool on) => Told.Add("door " + on);
         void ActiveOpen(string id) => Told.Add("opens " + id);
         void PlayerDoorActive() => Told.Add("goes in");
-        void MissionTitle(object[] order) => Told.Add("task " + order[0]);
+        void MissionTitle((int Mission, bool) task) => Told.Add("task " + task.Mission);
     }
 }

@@ -18,7 +18,7 @@ public class DeathTests
 
     static void Hit(csHuman who) => new Blow("Gun", csManager.obj_player, "", 30, false).Strike(who.Object);
 
-    static GameData.ActiveData Box => GameData.ItemDic.Values.Single(item => item is { itemtype: 4, activeinfo.index: 17 or 38 }).activeinfo;
+    static GameData.ActiveData Box => GameData.ItemDic.Values.Single(item => item is { itemtype: 4, activeinfo.index: 17 or 38 }).activeinfo!;
 
     [Fact]
     public void Somebody_dies_once()

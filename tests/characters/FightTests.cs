@@ -176,7 +176,7 @@ public class FightTests
         }
         player.ActiveAttackContinueEnd();
         Street.Wait(2);
-        player.PlayerMove([2, Vector3.UnitY]);
+        player.PlayerMove((2, Vector3.UnitY));
         Assert.Equal(ActionState.Walk, player.this_action);
     }
 

@@ -26,11 +26,11 @@ public class HandTests
 
         for (int i = 0; i < 10; i++)
         {
-            player.InputQuickWeaponIn([0, weapons[i % 3]]);
+            player.InputQuickWeaponIn((0, weapons[i % 3]));
             if (i % 2 == 0) player.InputWeaponHandOn();
             player.InputDressUp(player.Give(World.Item(3, i + 1)));
             Street.Wait(1);
-            if (i % 4 == 0) player.InputQuickWeaponIn([0, weapons[(i + 1) % 3]]);
+            if (i % 4 == 0) player.InputQuickWeaponIn((0, weapons[(i + 1) % 3]));
             Street.Wait(2.2f);
             player.InputWeaponHandOn();
             Assert.Equal(("Player_" + (i + 1), i + 1), (Use.ItemBankName(1, "1", 0), player.Record.index));
@@ -52,7 +52,7 @@ public class HandTests
         Assert.Equal(worn, player.Record.usecostume);
         Assert.Equal(csHuman.ActionState.Idle, player.this_action);
         player.InputItemDisassembleInstance(worn);
-        player.InputItemTrash([worn, 1, true]);
+        player.InputItemTrash((worn, 1, true));
         Assert.Contains(worn, player.Record.carryitem);
     }
 
@@ -61,8 +61,8 @@ public class HandTests
     {
         string bat = player.Give(World.Item(1, 7)), rifle = player.Give(World.Item(1, 24));
         Use.GIDW(rifle).gm = [1, 4];
-        player.InputQuickWeaponIn([0, bat]);
-        player.InputQuickWeaponIn([1, rifle]);
+        player.InputQuickWeaponIn((0, bat));
+        player.InputQuickWeaponIn((1, rifle));
         player.InputWeaponHandOn();
         Assert.Equal([("Hand_Weapon_7", true)], Held);
 
@@ -89,7 +89,7 @@ public class HandTests
     public void A_change_asked_for_in_a_stagger_comes_once_after_it(int times, bool changed)
     {
         var bat = player.Give(World.Item(1, 7));
-        player.InputQuickWeaponIn([1, bat]);
+        player.InputQuickWeaponIn((1, bat));
         for (int stagger = 0; stagger < 2; stagger++)
         {
             new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
@@ -108,11 +108,11 @@ public class HandTests
     public void No_slot_is_left_empty(string way, int slots)
     {
         var bat = player.Give(World.Item(1, 7));
-        for (int slot = 0; slot < slots; slot++) player.InputQuickWeaponIn([slot, bat]);
+        for (int slot = 0; slot < slots; slot++) player.InputQuickWeaponIn((slot, bat));
         player.InputWeaponHandOn();
         switch (way)
         {
-            case "drop": player.InputItemTrash([bat, 1, true]); break;
+            case "drop": player.InputItemTrash((bat, 1, true)); break;
             case "take apart": player.InputItemDisassemble(bat); break;
             case "put away": player.InputWeaponQuickOut(0); break;
         }

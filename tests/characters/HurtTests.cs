@@ -140,7 +140,7 @@ public class HurtTests
         if (what == "hunger") player.Record.steminahungry = 0;
         if (what == "a searched corpse") player.GetActiveObj(World.Item(4, 17));
         if (what == "a searched cupboard") player.GetActiveObj(World.Item(4, 3));
-        if (what == "a kill") player.NpcKill([GameData.Survivor, 50]);
+        if (what == "a kill") player.NpcKill((GameData.Survivor, 50));
         Street.Wait(2);
         Assert.Equal(weighs, player.Record.mental < 50);
     }
@@ -174,7 +174,7 @@ public class HurtTests
         player.Object.Send("StartMentalBreak");
         player.Record.mental = 50;
         player.SetMove();
-        player.PlayerMove([2, Vector3.UnitY]);
+        player.PlayerMove((2, Vector3.UnitY));
         Assert.NotEqual(ActionState.Walk, player.this_action);
         Crowd.Arm(player.Record, 15, rounds: 7);
         for (int i = 0; i < 40 && player.ok_mental; i++) Street.Wait(1);
@@ -183,7 +183,7 @@ public class HurtTests
         Assert.True(place.Length() > 1);
         Street.Wait(3);
         Assert.Equal((place, ActionState.Idle), (player.Object.Position, player.this_action));
-        player.PlayerMove([2, Vector3.UnitY]);
+        player.PlayerMove((2, Vector3.UnitY));
         Assert.Equal(ActionState.Walk, player.this_action);
     }
 

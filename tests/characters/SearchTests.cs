@@ -84,7 +84,7 @@ public class SearchTests
     public void What_the_player_does_on_the_way_to_a_thing_does_not_make_them_forget_it(string deed)
     {
         Crowd.Arm(player.Record, 15, rounds: 7);
-        player.InputQuickWeaponIn([1, player.Give(World.Item(1, 7))]);
+        player.InputQuickWeaponIn((1, player.Give(World.Item(1, 7))));
         var can = World.Item(2, 46);
         Bag.Lay(can, new(0, 0, 2.6f));
         player.ActiveSearch(2);
@@ -181,7 +181,7 @@ public class SearchTests
         player.ActiveAttackContinueEnd();
         Assert.Equal(ActionState.Delay, player.this_action);
         player.ActiveSearchDoor(2);
-        player.PlayerMove([2, Vector3.UnitY]);
+        player.PlayerMove((2, Vector3.UnitY));
         Assert.Equal(ActionState.Walk, player.this_action);
     }
 

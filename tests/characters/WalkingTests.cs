@@ -159,7 +159,7 @@ public class WalkingTests
     {
         for (int i = 0; i < seconds * 60; i++)
         {
-            player.PlayerMove([gait, stick]);
+            player.PlayerMove((gait, stick));
             Engine.Step(1 / 60f);
         }
     }

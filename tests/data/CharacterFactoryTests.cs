@@ -108,7 +108,7 @@ public class CharacterFactoryTests
             if (gun != null)
             {
                 Assert.Equal(blade ?? Best(human, 3), human.weaponslot[1]);
-                Assert.Contains(human.carryitem, id => Use.GIDU(id) is { type: 101 } rounds && rounds.lowtype == Use.GIDW(gun).ammo);
+                Assert.Contains(human.carryitem, id => Use.GID(id)?.useiteminfo is { type: 101 } rounds && rounds.lowtype == Use.GIDW(gun).ammo);
             }
             seen.Add((gun != null ? 2 : 0) + (blade != null ? 1 : 0));
         }
@@ -131,7 +131,7 @@ public class CharacterFactoryTests
     }
 
     static string? Best(GameData.HumanData human, int type) =>
-        human.carryitem.Where(id => Use.GIDW(id)?.type == type).MaxBy(id => Use.GIDW(id).dammin);
+        human.carryitem.Where(id => Use.GID(id)?.weaponinfo?.type == type).MaxBy(id => Use.GIDW(id).dammin);
 
     [Fact]
     public void Names_are_found_in_a_poor_table_too()
@@ -163,7 +163,7 @@ public class CharacterFactoryTests
         Assert.Equal(player.state_fitness + 40 + 7.5f, player.lifemax);
         Assert.Equal(player.lifemax * 0.7f, player.life);
 
-        foreach (var id in player.carryitem.Where(id => Use.GIDW(id)?.type == 3).ToList()) player.LeaveItem(id);
+        foreach (var id in player.carryitem.Where(id => Use.GID(id)?.weaponinfo?.type == 3).ToList()) player.LeaveItem(id);
         GameData.NewPlayer(Nowhere);
         Assert.Equal(["", ""], player.weaponslot);
     }

@@ -48,7 +48,7 @@ public class LootTests
     public void Furniture_holds_mostly_what_it_is_for(int row, int type)
     {
         var found = Enumerable.Range(0, 300).SelectMany(_ => Use.GIDA(Item(4, row)).carryitem).ToList();
-        Assert.True(found.Count(id => Use.GIDU(id)?.type == type) > found.Count / 2);
+        Assert.True(found.Count(id => Use.GID(id)?.useiteminfo?.type == type) > found.Count / 2);
 
         var box = Item(4, row);
         Use.GIDA(box).carryitem.Clear();

@@ -70,7 +70,7 @@ public class HudTests
     {
         var gun = World.Item(1, Row(weapon => weapon.type == 2));
         player.weaponslot[0] = gun;
-        player.carryitem.RemoveAll(id => Use.GIDU(id) is { type: 101 });
+        player.carryitem.RemoveAll(id => Use.GID(id)?.useiteminfo is { type: 101 });
         foreach (int rounds in (int[])[20, 30]) player.carryitem.Add(World.Stack(GameData.AmmunitionRow(Use.GIDW(gun).ammo), rounds, 60));
         (player.life, player.lifewound, player.mental) = (0.25f * player.lifemax, 0.5f * player.lifemax, 0.75f * player.mentalmax);
         player.buff.Clear();

@@ -34,7 +34,7 @@ public class ItemPanelTests
         return item;
     }
 
-    List<string> Carried(int row) => player.carryitem.FindAll(id => Use.GIDU(id) is { } stack && stack.index == row);
+    List<string> Carried(int row) => player.carryitem.FindAll(id => Use.GID(id)?.useiteminfo is { } stack && stack.index == row);
 
     List<string> Ground => [.. Engine.Root.GetAllBelow<csDropObj>(inactive: false).Select(thing => thing.num_myitem)];
 
@@ -44,8 +44,8 @@ public class ItemPanelTests
         {
             { useiteminfo: { } stack } => "thing " + stack.index,
             { weaponinfo: { } weapon } => "weapon " + weapon.index,
-            var item => "clothes " + item!.costumeinfo.index,
-        }, id => Use.GIDU(id)?.amount ?? 1)
+            var item => "clothes " + item!.costumeinfo!.index,
+        }, id => Use.GID(id)?.useiteminfo?.amount ?? 1)
         .Where(kind => kind.Sum() > 0).OrderBy(kind => kind.Key).Select(kind => $"{kind.Key}×{kind.Sum()}"));
 
     [Theory]
@@ -90,7 +90,7 @@ public class ItemPanelTests
         Assert.Equal($"clothes {Jacket}×1 thing {Rounds}×50 thing {Water}×10", Sum(inside));
         Assert.Equal(before, All());
 
-        Finger.TapItem("Box", inside.First(id => Use.GIDU(id)?.index == Water));
+        Finger.TapItem("Box", inside.First(id => Use.GID(id)?.useiteminfo?.index == Water));
         Finger.Tap(bar + "Button_Eat");
         Assert.Contains($"thing {Water}×9", All());
         Finger.Tap(bar + "Button_TrashAll");
@@ -129,7 +129,7 @@ public class ItemPanelTests
     [Fact]
     public void Rounds_are_taken_from_all_stacks()
     {
-        foreach (var id in player.carryitem.FindAll(id => Use.GIDU(id) is { index: Rounds })) player.carryitem.Remove(id);
+        foreach (var id in player.carryitem.FindAll(id => Use.GID(id)?.useiteminfo is { index: Rounds })) player.carryitem.Remove(id);
         string full = Carry(World.Stack(Rounds, 60, 60)), rest = Carry(World.Stack(Rounds, 5, 60));
         Use.GetBI().SetShelterBox(World.Item(4, 48));
         ui.ActiveOpen(World.Item(4, 49));
@@ -141,7 +141,7 @@ public class ItemPanelTests
         Assert.Equal(65, ui.num_count);
         ui.Object.Send("PlayerCountDown", 1);
         Finger.Tap("Count/Button_Ok");
-        Assert.Equal(1, new[] { full, rest }.Sum(id => Use.GIDU(id)?.amount ?? 0));
+        Assert.Equal(1, new[] { full, rest }.Sum(id => Use.GID(id)?.useiteminfo?.amount ?? 0));
         Assert.Equal($"thing {Rounds}×64", Sum(Use.GIDA(Use.GetBI().shelterbox).carryitem));
     }
 
@@ -177,7 +177,7 @@ public class ItemPanelTests
     public void Every_thing_has_its_buttons(string thing, string alone, string besideBox)
     {
         var item = Carry(thing[0] == '2' ? World.Stack(int.Parse(thing[2..]), 2) : World.Item(thing[0] - '0', int.Parse(thing[2..])));
-        if (Use.GIDW(item) is { type: 2 } gun) gun.maginammo = 3;
+        if (Use.GID(item)?.weaponinfo is { type: 2 } gun) gun.maginammo = 3;
         ui.TotalMenuOpen(2);
         TestGame.Run(0.1f);
         Assert.Equal("", Buttons());

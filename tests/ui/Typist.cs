@@ -25,7 +25,7 @@ static class Typist
             return text;
         }
 
-        void PlayerMove(object[] order) => Note($"go {order[0]} {((Vector3)order[1]).X:0.0} {((Vector3)order[1]).Y:0.0}");
+        void PlayerMove((int Gait, Vector3 Way) order) => Note($"go {order.Gait} {order.Way.X:0.0} {order.Way.Y:0.0}");
         void PlayerStop() => Note("stop");
         void ActiveSearch(int state) => Note("search");
         void ActiveSearchDoor(int state) => Note("door");

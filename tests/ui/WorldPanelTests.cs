@@ -64,7 +64,7 @@ public class WorldPanelTests
         var door = World.Item(5, 1);
         (Use.GIDD(door).type, Use.GIDD(door).building_conect) = (type, "house");
         var control = csManager.obj_player.Add<Orders>();
-        ui.SetPlayerDoorActive([door, ui.Object]);
+        ui.SetPlayerDoorActive((door, ui.Object));
         ui.PlayerDoorActive();
 
         var happened = orders.Last != "" ? orders.Last : ui.ok_message ? $"pop-up {ui.num_messagethis}" : ui.ok_menuchoice ? $"page {ui.num_menuchoice}" : "stays";
@@ -78,7 +78,7 @@ public class WorldPanelTests
     {
         var batteries = World.Stack(Row(105), 2);
         player.carryitem.Add(batteries);
-        ui.PlayerSubwayActive([World.Item(7, 1), ui.Object]);
+        ui.PlayerSubwayActive((World.Item(7, 1), ui.Object));
         TestGame.Run(0.1f);
         Assert.True(Use.isMBOpen("1001"));
         Assert.False(Ok.Enabled);

@@ -65,7 +65,7 @@ public class CellTests
         cell.Object.Send("ReturnBank");
 
         var broken = GameData.NewItem(1, nowhere, nowhere, 1, 1);
-        GameData.ItemDic[broken].weaponinfo = null!;
+        GameData.ItemDic[broken].weaponinfo = null;
         Use.GetMapInfo(Here)!.itemlist.InsertRange(0, ["gone", broken]);
         cell = Show(Here);
         Wait(3);
@@ -193,7 +193,7 @@ public class CellTests
             var cell = Show(id);
             Wait(6);
             Assert.Equal(way, string.Join(' ', Things(cell).Select(Use.GID).Select(thing => thing is { doorinfo: { } door }
-                ? $"door {Use.GetBuildingInfo(door.building_conect)!.index}" : $"station {thing!.subwayinfo.index}")));
+                ? $"door {Use.GetBuildingInfo(door.building_conect)!.index}" : $"station {thing!.subwayinfo!.index}")));
             cell.Object.Send("ReturnBank");
         }
     }

@@ -67,7 +67,7 @@ public class DeviceTests
         player.InputUse(bomb);
         Street.Wait(0.5f);
         if (deed == "sits down") player.InputSitDownUp();
-        if (deed == "walks off") player.PlayerMove([3, Vector3.UnitY]);
+        if (deed == "walks off") player.PlayerMove((3, Vector3.UnitY));
         if (deed == "puts it away") player.Record.carryitem.Remove(bomb);
         Street.Wait(2);
         Assert.Equal(1, Use.GIDU(bomb).amount);

@@ -128,7 +128,7 @@ public class EffectTests
             var casing = csBank.BankInOut("Bullet_0", 2, null)!;
             casing.Position = new(x, 3, 0);
             casing.SetActive(true);
-            casing.Send("Active", new object[] { 0, Vector3.Zero, "Clink" });
+            casing.Send("Active", (0, Vector3.Zero, "Clink"));
         }
         Wait(3);
         Assert.Equal(1, Crowd.Told.Count(what => what == "sound Clink"));

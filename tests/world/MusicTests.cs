@@ -12,7 +12,7 @@ public class MusicTests
         TestGame.Ui.TotalMenuOpen(9);
         foreach (var (request, number) in ((string, int)[])[("Battle", 0), ("Event", 1), ("Battle", 0), ("MusicOff", 0), ("Battle", 0), ("Battle", 4), ("Main_Sub", 0)])
         {
-            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { request, number });
+            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune(request, number));
             TestGame.Run(0.2f);
         }
         TestGame.Run(5);

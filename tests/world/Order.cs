@@ -35,7 +35,7 @@ static class Order
     {
         var things = GameData.MapDic.Values.SelectMany(cell => cell.itemlist)
             .Concat(GameData.BuildingDic.Values.SelectMany(building => building.itemlist))
-            .Concat(GameData.ItemDic.Values.Where(item => item.activeinfo != null).SelectMany(item => item.activeinfo.carryitem))
+            .Concat(GameData.ItemDic.Values.Where(item => item.activeinfo != null).SelectMany(item => item.activeinfo!.carryitem))
             .Concat(GameData.CharDic.Values.SelectMany(character => character.humaninfo.carryitem)).ToList();
         Assert.Distinct(things);
         Assert.All(things, id => Assert.True(Use.ItemCheckSimple(id)));

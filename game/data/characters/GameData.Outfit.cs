@@ -73,7 +73,7 @@ public static partial class GameData
 
     static WeaponData? Held(string id) => id == "" ? null : ItemDic[id].weaponinfo;
 
-    static bool Beats(string weapon, string other) => ItemDic[weapon].weaponinfo.dammin > ItemDic[other].weaponinfo.dammin;
+    static bool Beats(string weapon, string other) => Use.GIDW(weapon).dammin > Use.GIDW(other).dammin;
 
     /// <summary>What is found on a dead body later.</summary>
     static void FillPockets(HumanData human, int kind, int level, Random dice)

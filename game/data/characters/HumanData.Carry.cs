@@ -27,7 +27,7 @@ public static partial class GameData
         /// <summary>Found food and drink is of many sorts, carried food of few: replaces the one by the other.</summary>
         static string Sorted(string num_item)
         {
-            var found = ItemDic[num_item].useiteminfo;
+            var found = Use.GIDU(num_item);
             int row = BaseData.UseItemData[found.index].carriedas;
             if (row == 0) return num_item;
 
@@ -38,7 +38,7 @@ public static partial class GameData
         /// <summary>True when the carried stacks took everything. A stack that was touched moves to the end.</summary>
         bool PourIntoStacks(string num_item)
         {
-            var taken = ItemDic[num_item].useiteminfo;
+            var taken = Use.GIDU(num_item);
             for (int i = 0; i < carryitem.Count; i++)
             {
                 var id = carryitem[i];
@@ -64,7 +64,7 @@ public static partial class GameData
         /// <summary>Carries a use item as full stacks and a rest, while there are free cells; then all that is left as one.</summary>
         void AddInFullStacks(string num_item)
         {
-            var rest = ItemDic[num_item].useiteminfo;
+            var rest = Use.GIDU(num_item);
             int room = IsPlayer ? Use.GIDC(usecostume).carrymax : 20;
             for (int free = room - CarryCount(); free > 0 && rest.amount >= rest.maxcount; free--)
             {
@@ -169,7 +169,7 @@ public static partial class GameData
             MergeStacks(carryitem);
             foreach (var id in EmptyStacks(carryitem))
             {
-                if (IsPlayer && ItemDic[id].useiteminfo.type == Rounds) continue;
+                if (IsPlayer && Use.GIDU(id).type == Rounds) continue;
                 LeaveItem(id);
                 ItemDic.Remove(id);
             }

@@ -13,7 +13,7 @@ public static partial class GameData
         /// <summary>What using one unit does to the character. Taking the unit from the stack is the caller's part.</summary>
         public void UseItem(string num_item)
         {
-            var item = ItemDic[num_item].useiteminfo;
+            var item = Use.GIDU(num_item);
             bool blocked = Sickness != null;
             int wound = Wound?.level ?? 0;
             if (IsSpoilt(item.index))

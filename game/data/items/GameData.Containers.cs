@@ -5,7 +5,7 @@ namespace Master;
 public static partial class GameData
 {
     /// <summary>Takes an item out of a container; the item itself stays in the world.</summary>
-    public static void BoxLeave(string num_item, string num_carryitem) => ItemDic[num_item].activeinfo.carryitem.Remove(num_carryitem);
+    public static void BoxLeave(string num_item, string num_carryitem) => Use.GIDA(num_item).carryitem.Remove(num_carryitem);
 
     /// <summary>
     /// Puts an item into a container. Use items first fill the stacks of their type and sub-type, which may be the end
@@ -13,7 +13,7 @@ public static partial class GameData
     /// </summary>
     public static void BoxIn(string num_item, string num_carryitem)
     {
-        var box = ItemDic[num_item].activeinfo;
+        var box = Use.GIDA(num_item);
         if (ItemDic[num_carryitem].useiteminfo is { } stack)
         {
             if (PourAway(stack, box))
@@ -61,7 +61,7 @@ public static partial class GameData
     /// <summary>Merges the container's partial stacks of the same row and removes what that emptied.</summary>
     public static void BoxArrayItem(string num_itembox)
     {
-        var held = ItemDic[num_itembox].activeinfo.carryitem;
+        var held = Use.GIDA(num_itembox).carryitem;
         MergeStacks(held);
         foreach (var id in EmptyStacks(held))
         {
@@ -73,7 +73,7 @@ public static partial class GameData
     public static void RemoveItem(string num_item) => ItemDic.Remove(num_item);
 
     static List<UseItemData> StacksOf(List<string> held) =>
-        [.. held.Select(id => ItemDic[id].useiteminfo).Where(stack => stack != null)];
+        [.. held.Select(id => ItemDic[id].useiteminfo).OfType<UseItemData>()];
 
     static List<string> EmptyStacks(List<string> held) =>
         [.. held.Where(id => ItemDic[id].useiteminfo is { amount: < 1 })];

@@ -111,7 +111,7 @@ public static partial class GameData
     /// <summary>Time has passed: the container may have gained something.</summary>
     public static void AddItemGen(string num_item)
     {
-        var box = ItemDic[num_item].activeinfo;
+        var box = Use.GIDA(num_item);
         var dice = RandomGenerator.New();
         bool anything = box.subinfo.Count == 0 || dice.Next(0, 2) != 0;
         // One time in four nothing comes.

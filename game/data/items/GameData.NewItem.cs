@@ -31,7 +31,7 @@ public static partial class GameData
 
         var id = FreeId(ItemDic);
         ItemDic.Add(id, item);
-        if (input_gentype == Active) FirstContents(item.activeinfo);
+        if (item.activeinfo is { } box) FirstContents(box);
         return id;
     }
 

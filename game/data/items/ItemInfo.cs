@@ -13,13 +13,13 @@ public static partial class GameData
         public Vector3Save pos;
         public Vector3Save rot;
 
-        // Exactly one of these is set: the one of the item's kind.
-        public WeaponData weaponinfo;
-        public UseItemData useiteminfo;
-        public CostumeData costumeinfo;
-        public ActiveData activeinfo;
-        public DoorData doorinfo;
-        public JournalData journalinfo;
-        public SubwayData subwayinfo;
+        // Exactly one of these is there: the one of the item's kind.
+        public WeaponData? weaponinfo;
+        public UseItemData? useiteminfo;
+        public CostumeData? costumeinfo;
+        public ActiveData? activeinfo;
+        public DoorData? doorinfo;
+        public JournalData? journalinfo;
+        public SubwayData? subwayinfo;
     }
 }

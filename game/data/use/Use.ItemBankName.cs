@@ -27,12 +27,12 @@ public static partial class Use
 
     static string ItemModel(GameData.ItemInfo? item) => item?.itemtype switch
     {
-        GameData.Weapon => "Weapon_" + item.weaponinfo.index,
-        GameData.UseItem => "UseItem_" + item.useiteminfo.index,
-        GameData.Costume => "Costume_" + item.costumeinfo.index,
-        GameData.Active => "ActiveObj_" + item.activeinfo.index,
+        GameData.Weapon => "Weapon_" + item.weaponinfo!.index,
+        GameData.UseItem => "UseItem_" + item.useiteminfo!.index,
+        GameData.Costume => "Costume_" + item.costumeinfo!.index,
+        GameData.Active => "ActiveObj_" + item.activeinfo!.index,
         GameData.Door => "DoorObj",
-        GameData.Journal => "Journal_" + (item.journalinfo.num / 1000 - 300),
+        GameData.Journal => "Journal_" + (item.journalinfo!.num / 1000 - 300),
         GameData.Subway => "SubwayObj",
         _ => "",
     };

@@ -19,14 +19,14 @@ public static partial class Use
     /// <summary>Removes the item; true when it was there. Lists that hold the id are the caller's business.</summary>
     public static bool GIDR(string num) => GameData.ItemDic.Remove(num);
 
-    // The item must exist. An item of another kind gives null.
-    public static GameData.WeaponData GIDW(string num) => GameData.ItemDic[num].weaponinfo;
-    public static GameData.UseItemData GIDU(string num) => GameData.ItemDic[num].useiteminfo;
-    public static GameData.CostumeData GIDC(string num) => GameData.ItemDic[num].costumeinfo;
-    public static GameData.ActiveData GIDA(string num) => GameData.ItemDic[num].activeinfo;
-    public static GameData.DoorData GIDD(string num) => GameData.ItemDic[num].doorinfo;
-    public static GameData.JournalData GIDJ(string num) => GameData.ItemDic[num].journalinfo;
-    public static GameData.SubwayData GIDS(string num) => GameData.ItemDic[num].subwayinfo;
+    // For an item that is known to be there and of that kind. Who doesn't know asks GID(num)?.weaponinfo and the like.
+    public static GameData.WeaponData GIDW(string num) => GameData.ItemDic[num].weaponinfo!;
+    public static GameData.UseItemData GIDU(string num) => GameData.ItemDic[num].useiteminfo!;
+    public static GameData.CostumeData GIDC(string num) => GameData.ItemDic[num].costumeinfo!;
+    public static GameData.ActiveData GIDA(string num) => GameData.ItemDic[num].activeinfo!;
+    public static GameData.DoorData GIDD(string num) => GameData.ItemDic[num].doorinfo!;
+    public static GameData.JournalData GIDJ(string num) => GameData.ItemDic[num].journalinfo!;
+    public static GameData.SubwayData GIDS(string num) => GameData.ItemDic[num].subwayinfo!;
 
     /// <summary>Cells that the item takes in an inventory.</summary>
     public static int GetInvenSlot(string num) => GameData.ItemDic[num] switch

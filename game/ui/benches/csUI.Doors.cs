@@ -7,11 +7,10 @@ public partial class csUI
     public string num_doorthis = "";
     public SceneObject? obj_doorthis;
 
-    /// <summary>[the door's item, the door].</summary>
-    public void SetPlayerDoorActive(object[] obj)
+    public void SetPlayerDoorActive((string Id, SceneObject Door) door)
     {
         PlayerMessageClose();
-        (num_doorthis, obj_doorthis) = ((string)obj[0], (SceneObject)obj[1]);
+        (num_doorthis, obj_doorthis) = door;
     }
 
     public void PlayerDoorActive()

@@ -45,10 +45,10 @@ public partial class csUI
 
     static string StationCode(BaseData.SubwayInfo station) => (station.lowtype + station.type * 1000).ToString();
 
-    /// <summary>[the station's item, the entrance].</summary>
-    public void PlayerSubwayActive(object[] obj)
+    /// <summary>The player stands at the entrance of a station.</summary>
+    public void PlayerSubwayActive((string Id, SceneObject) station)
     {
-        num_subwaythis = (string)obj[0];
+        num_subwaythis = station.Id;
         num_subwayindexthis = Use.GIDS(num_subwaythis).index;
         if (!IsKnown(StationHere))
         {

@@ -35,7 +35,7 @@ public partial class csUI
         if (way.Length() > 0.01f)
         {
             ok_keyboard = true;
-            csManager.obj_player.Send(nameof(csPlayer.PlayerMove), new object[] { GameData.num_contralstate, Vector3.Normalize(way) });
+            csManager.obj_player.Send(nameof(csPlayer.PlayerMove), (GameData.num_contralstate, Vector3.Normalize(way)));
             return;
         }
         // Whoever eats, reloads or fights goes on with it, and is stopped afterwards.

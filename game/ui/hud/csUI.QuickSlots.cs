@@ -44,7 +44,7 @@ public partial class csUI
             // Melee weapons have nothing to count.
             button.Need<Sprite>("Sprite_Back_2").Enabled = Use.GID(id) is { useiteminfo: not null } or { weaponinfo.type: Gun };
         }
-        if (id != "") view.Refresh(Use.GIDU(id)?.amount ?? 1);
+        if (id != "") view.Refresh(Use.GID(id)?.useiteminfo?.amount ?? 1);
     }
 
     void PlaceUseSlots(int x)

@@ -67,7 +67,7 @@ public partial class csUI
             return;
         }
         var way = Vector3.Normalize(away);
-        csManager.obj_player.Send(nameof(csPlayer.PlayerMove), new object[] { GameData.num_contralstate, way });
+        csManager.obj_player.Send(nameof(csPlayer.PlayerMove), (GameData.num_contralstate, way));
         arrow.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90);
     }
 

@@ -62,7 +62,7 @@ public sealed class ItemGrid
         look.Box.Enabled = true;
         look.Lock.Enabled = false;
         look.Back.Color = csUI.color_set[chosen ? csUI.Green : csUI.Light];
-        look.Refresh(Use.GIDU(thing)?.amount ?? 1);
+        look.Refresh(Use.GID(thing)?.useiteminfo?.amount ?? 1);
         if (slots) look.ShowSlot();
         if (chosen) return look.Holder;
         look.Holder.LocalAngles = Vector3.Zero;

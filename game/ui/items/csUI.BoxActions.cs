@@ -10,7 +10,7 @@ public partial class csUI
     /// <summary>1 once taking apart has been pressed; the second press does it.</summary>
     public int num_boxdis;
 
-    int BoxUnits => Use.GIDU(num_boxthisitem)?.amount ?? 1;
+    int BoxUnits => Use.GID(num_boxthisitem)?.useiteminfo?.amount ?? 1;
 
     /// <summary>Eats or uses a piece without taking the rest.</summary>
     void BoxUse()
@@ -49,7 +49,7 @@ public partial class csUI
     string TakeOut(int units)
     {
         var item = num_boxthisitem;
-        if (Use.GIDU(item) is { } stack && units < stack.amount)
+        if (Use.GID(item)?.useiteminfo is { } stack && units < stack.amount)
         {
             stack.amount -= units;
             item = GameData.NewItem(GameData.UseItem, stack.index, units);
@@ -72,7 +72,7 @@ public partial class csUI
 
     void DropFromBox(int units)
     {
-        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), new object[] { TakeOut(units), units, false });
+        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), (TakeOut(units), units, false));
         csManager.obj_player.Send(nameof(csPlayer.DropItem));
     }
 
@@ -102,9 +102,9 @@ public partial class csUI
         }
         num_boxdis = 0;
         var item = num_boxthisitem;
-        if (Use.GIDW(item) is { type: 2 }) BoxUnload();
+        if (Use.GID(item)?.weaponinfo is { type: 2 }) BoxUnload();
         TellTakenApart(item);
-        Player.GetItem(GameData.NewItem(GameData.UseItem, Use.GIDW(item) != null ? WeaponKit : ClothingKit, 1));
+        Player.GetItem(GameData.NewItem(GameData.UseItem, Use.GID(item)?.weaponinfo != null ? WeaponKit : ClothingKit, 1));
         csManager.obj_player.Send(nameof(csPlayer.ItemMax));
         csManager.obj_player.Send(nameof(csPlayer.ItemArray));
         GameData.BoxLeave(num_boxitem, item);

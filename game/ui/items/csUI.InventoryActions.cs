@@ -62,7 +62,7 @@ public partial class csUI
             return;
         }
         if (Player.weaponslot[1 - slot] == num_invenchoice) csManager.obj_player.Send(nameof(csPlayer.InputWeaponQuickOut), 1 - slot);
-        csManager.obj_player.Send(nameof(csPlayer.InputQuickWeaponIn), new object[] { slot, num_invenchoice });
+        csManager.obj_player.Send(nameof(csPlayer.InputQuickWeaponIn), (slot, num_invenchoice));
     }
 
     void InventoryWeaponQuickOut() => csManager.obj_player.Send(nameof(csPlayer.InputWeaponQuickOut), SlotOf(Player.weaponslot));
@@ -71,7 +71,7 @@ public partial class csUI
     {
         if (Player.quickslot[slot] == num_invenchoice) return;
         if (Player.quickslot[1 - slot] == num_invenchoice) csManager.obj_player.Send(nameof(csPlayer.InputQuickUseOut), 1 - slot);
-        csManager.obj_player.Send(nameof(csPlayer.InputQuickUseIn), new object[] { slot, num_invenchoice });
+        csManager.obj_player.Send(nameof(csPlayer.InputQuickUseIn), (slot, num_invenchoice));
     }
 
     void InventoryQuickOut() => csManager.obj_player.Send(nameof(csPlayer.InputQuickUseOut), SlotOf(Player.quickslot));
@@ -111,7 +111,7 @@ public partial class csUI
     void Drop(int units)
     {
         TakeBack(num_invenchoice);
-        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), new object[] { num_invenchoice, units, true });
+        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), (num_invenchoice, units, true));
         csManager.obj_player.Send(nameof(csPlayer.DropItem));
         if (!Player.carryitem.Contains(num_invenchoice) || UnitsOf(num_invenchoice) == 0) ChooseNothing();
     }

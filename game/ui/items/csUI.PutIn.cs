@@ -73,7 +73,7 @@ public partial class csUI
             : CellsOf(box) <= room && !(IsLarge(item) && box.carryitem.Count(IsLarge) > csPlayer.LongThings(box.size));
         if (fits) return;
         GameData.BoxLeave(num_boxitem, item);
-        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), new object[] { item, Use.GIDU(item)?.amount ?? 1, false });
+        csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), (item, Use.GID(item)?.useiteminfo?.amount ?? 1, false));
     }
 
     static int CellsOf(GameData.ActiveData box) => box.carryitem.Sum(Use.GetInvenSlot);

@@ -41,7 +41,7 @@ public partial class csUI
     /// <summary>The last choice is made: the game begins.</summary>
     static void EndChoices()
     {
-        csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Main", 0 });
+        csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Main"));
         csManager.obj_this.Send(nameof(csManager.ActiveTutoFirst));
     }
 

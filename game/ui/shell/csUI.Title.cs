@@ -43,7 +43,7 @@ public partial class csUI
         yield return Wait.Game(0.1f);
 
         LoadingOnOff(false, false);
-        csManager.obj_this.Send(nameof(csManager.CameraMoving), new object[] { 1, 0f });
+        csManager.obj_this.Send(nameof(csManager.CameraMoving), (1, 0f));
         state_timing = 1;
         StateUpdate();
         yield return Wait.Game(1.2f);
@@ -146,7 +146,7 @@ public partial class csUI
             return;
         }
         int mission = LastMission();
-        if (mission != 501000 + BaseData.MissionList.Count) MissionTitle([mission, false]);
+        if (mission != 501000 + BaseData.MissionList.Count) MissionTitle((mission, false));
         num_uistate = InField;
     }
 

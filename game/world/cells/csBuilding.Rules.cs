@@ -55,7 +55,7 @@ public partial class csBuilding
     }
 
     protected override bool ComesBack(string id, GameData.ItemInfo item) =>
-        item.itemtype != Subway && (item.itemtype != Journal || !Use.Knows(item.journalinfo.num));
+        item.itemtype != Subway && (item.journalinfo is not { } paper || !Use.Knows(paper.num));
 
     protected override string MarkedDoor(int type, int amount)
     {

@@ -52,13 +52,13 @@ public partial class csMap
 
     protected override bool ComesBack(string id, GameData.ItemInfo item)
     {
-        if (item.itemtype == Door && !StillHere(item.doorinfo))
+        if (item.doorinfo is { } door && !StillHere(door))
         {
             Record.itemlist.Remove(id);
             Use.GIDR(id);
             return false;
         }
-        return item.itemtype != Active || item.activeinfo.index != SupplyBox || !ReplaceSupply(id);
+        return item.activeinfo is not { index: SupplyBox } || !ReplaceSupply(id);
     }
 
     /// <summary>Doors to certain buildings move with their table rows.</summary>

@@ -111,11 +111,10 @@ public partial class csMap : csPlace
         ok_loading = false;
     }
 
-    /// <summary>[somebody who leaves an interior by the street door, ...]: they stand somewhere near the middle now.</summary>
-    public void DoorOut(object[] order)
+    /// <summary>Somebody leaves an interior by the street door: they stand somewhere near the middle now.</summary>
+    public void DoorOut((SceneObject Person, Vector3) order)
     {
-        var person = (SceneObject)order[0];
-        Stand(person, FreeSpot(12, i => Near(Object.Position, 7 + 2 * i), People) ?? Object.Position);
+        Stand(order.Person, FreeSpot(12, i => Near(Object.Position, 7 + 2 * i), People) ?? Object.Position);
     }
 
     /// <summary>[somebody, beside whom they are to stand].</summary>
@@ -128,13 +127,13 @@ public partial class csMap : csPlace
     void Stand(SceneObject person, Vector3 spot)
     {
         Put(person, tr_char, Object.ToLocal(spot), AnyTurn());
-        person.Send(nameof(csHuman.SetThis), new object[] { Object, false });
+        person.Send(nameof(csHuman.SetThis), (Object, false));
         person.Send(nameof(csHuman.Reset));
     }
 
     /// <summary>Who walks into a cell belongs to it from then on.</summary>
     protected override void Entered(SceneObject other)
     {
-        if (other.Tag is "OUTLAW" or "NORMAL" or "SOLDIER" or "ZOMBIE" or "TRADER") other.Send(nameof(csHuman.SetThis), new object[] { Object, false });
+        if (other.Tag is "OUTLAW" or "NORMAL" or "SOLDIER" or "ZOMBIE" or "TRADER") other.Send(nameof(csHuman.SetThis), (Object, false));
     }
 }

@@ -41,11 +41,11 @@ public abstract partial class csPlace
     bool Vanished(GameData.ItemInfo item)
     {
         if (!ThingsVanish) return false;
-        var (time, oneIn) = item.itemtype switch
+        var (time, oneIn) = item switch
         {
-            Weapon => (item.weaponinfo.time, 3),
-            UseItem => (item.useiteminfo.time, 2),
-            Costume => (item.costumeinfo.time, 4),
+            { weaponinfo: { } weapon } => (weapon.time, 3),
+            { useiteminfo: { } stack } => (stack.time, 2),
+            { costumeinfo: { } costume } => (costume.time, 4),
             _ => (int.MaxValue, 1),
         };
         return Rand.Range(Hour, 5 * Hour) < Use.GetBI().totaltime - time && Rand.Range(0, oneIn) == 0;
@@ -53,10 +53,10 @@ public abstract partial class csPlace
 
     void RestoreBox(string id, GameData.ItemInfo item)
     {
-        var box = item.activeinfo;
+        var box = item.activeinfo!;
         if (box.type == ActiveData.Machine) Restock(box);
         if (box.index == Remains) LoseOne(box);
-        if (box.index == Corpse) (id, box) = Decay(id, item);
+        if (box.index == Corpse) (id, box) = Decay(id, box);
         bool bundle = box.index is PlayerCorpse or Remains;
         if (bundle && box.carryitem.Count == 0)
         {
@@ -87,12 +87,12 @@ public abstract partial class csPlace
     }
 
     /// <summary>What was a corpse when one left is a heap of remains when one comes back.</summary>
-    static (string Id, GameData.ActiveData Box) Decay(string corpse, GameData.ItemInfo item)
+    static (string Id, GameData.ActiveData Box) Decay(string corpse, GameData.ActiveData body)
     {
         var id = NewItem(Active, Remains, 1);
         var remains = Use.GIDA(id);
-        remains.carryitem.AddRange(item.activeinfo.carryitem);
-        remains.time = item.activeinfo.time;
+        remains.carryitem.AddRange(body.carryitem);
+        remains.time = body.time;
         Use.GIDR(corpse);
         return (id, remains);
     }

@@ -20,7 +20,7 @@ public abstract partial class csPlace
         foreach (var person in tr_char.Children)
         {
             if (person.Get<csPlayer>() != null || IsDead(person)) continue;
-            person.Send(nameof(csHuman.SetThis), new object[] { Object, Indoors });
+            person.Send(nameof(csHuman.SetThis), (Object, Indoors));
             if (person.Get<csZombieDefence>() == null) Save(person);
         }
         foreach (var thing in tr_obj.Children) SaveThing(thing);

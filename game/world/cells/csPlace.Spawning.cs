@@ -38,7 +38,7 @@ public abstract partial class csPlace
         if (AddRole(person, kind) is { } human) human.name_bank = queue;
         person.SetActive(true);
         person.Send(nameof(csHuman.SetCharNum), id);
-        person.Send(nameof(csHuman.SetThis), new object[] { Object, Indoors });
+        person.Send(nameof(csHuman.SetThis), (Object, Indoors));
         person.Send(nameof(csBrain.SetActive));
         if (dead) person.Send(nameof(csHuman.StartDead));
         return person;

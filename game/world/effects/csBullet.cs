@@ -11,12 +11,11 @@ public class csBullet : Component
 
     protected override void Created() => rig_this = Object.Get<Body>()!;
 
-    /// <summary>[kind, speed, clip of the impact].</summary>
-    public void Active(object[] order)
+    public void Active((int Kind, Vector3 Speed, string Clip) order)
     {
-        rig_this.Velocity = (Vector3)order[1];
+        rig_this.Velocity = order.Speed;
         rig_this.Spin = new Vector3(Rand.Range(0, 360), Rand.Range(0, 360), Rand.Range(0, 360)) * 0.1f;
-        name_sound = (string)order[2];
+        name_sound = order.Clip;
         ok_sound = true;
         Later(nameof(ReturnBank), Rand.Range(15f, 20f));
     }

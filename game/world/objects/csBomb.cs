@@ -85,7 +85,7 @@ public class csBomb : csDevice
         burst = true;
         Show(false);
         float distance = Vector3.Distance(csManager.tr_player.Position, Object.Position);
-        if (distance < 25) csManager.obj_this.Send(nameof(csManager.CameraMoving), new object[] { 2, MathF.Min(1.1f - distance / 25, 0.6f) });
+        if (distance < 25) csManager.obj_this.Send(nameof(csManager.CameraMoving), (2, MathF.Min(1.1f - distance / 25, 0.6f)));
         Blast();
         Sound("Bomb_1");
         this_light.Object.LocalPosition = new(0, 3, 0);

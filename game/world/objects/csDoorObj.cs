@@ -84,7 +84,7 @@ public class csDoorObj : csEntrance
     // ---- who comes to it
 
     /// <summary>The player looks for a door, and this is it.</summary>
-    public void ActiveSearchDoor() => csManager.obj_player.Send(nameof(csPlayer.DoorActive), new object[] { num_myitem, Object });
+    public void ActiveSearchDoor() => csManager.obj_player.Send(nameof(csPlayer.DoorActive), (num_myitem, Object));
 
     /// <summary>The player only runs into doors in a panic. Other people decide for themselves whether they go in.</summary>
     protected override void Entered(SceneObject other)

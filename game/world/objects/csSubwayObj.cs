@@ -38,5 +38,5 @@ public class csSubwayObj : csEntrance
         ShowKnown(num_subwaythisreal);
     }
 
-    public void ActiveSearchSubway() => csManager.obj_player.Send(nameof(csPlayer.SubwayActive), new object[] { num_myitem, Object });
+    public void ActiveSearchSubway() => csManager.obj_player.Send(nameof(csPlayer.SubwayActive), (num_myitem, Object));
 }

@@ -102,7 +102,7 @@ public partial class csManager
         yield return Wait.Game(0.5f);
 
         obj_player.Get<csHuman>()!.Enabled = true;
-        obj_player.Send(nameof(csPlayer.SetThis), new object[] { arrived!, indoors });
+        obj_player.Send(nameof(csPlayer.SetThis), (arrived!, indoors));
         obj_player.Send(nameof(csPlayer.SetMove));
         obj_uiboss.Send(nameof(csUI.PlayerMapTiming));
         obj_uiboss.Send(nameof(csUI.MapTextureSet));

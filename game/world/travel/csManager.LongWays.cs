@@ -26,7 +26,7 @@ public partial class csManager
         string shelter = player.shelter_building, cell = CellId(player.shelter_mapx, player.shelter_mapz);
         if (Use.GetBuildingInfo(shelter) is not { } building || Use.GetMapList(cell) == null) yield break;
 
-        ActiveMusic(["MusicOff", 0]);
+        ActiveMusic(new("MusicOff"));
         PlayAtPlayer("Run_1");
         yield return Start(ShowLoading_Co());
         yield return Start(GoTo_Co(cell));
@@ -59,12 +59,12 @@ public partial class csManager
     {
         if (!farExits.TryGetValue(exit, out var end)) yield break;
         yield return Start(ShowLoading_Co());
-        ActiveMusic(["MusicOff", 0]);
+        ActiveMusic(new("MusicOff"));
         yield return Start(GoTo_Co(end.Cell));
         StandInCell(end.Spot, mapinfo[1, 1].map!.Angles.Y + end.Yaw);
         welcome = () =>
         {
-            ActiveMusic(["Event", 4]);
+            ActiveMusic(new("Event", 4));
             if (exit == 1001 && Use.Knows(303021) && !Use.GMI().ContainsKey("501022")) CutSceneActive(301026);
         };
     }

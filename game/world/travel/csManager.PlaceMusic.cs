@@ -21,7 +21,7 @@ public partial class csManager
     void EndStreetMusic(GameData.BuildingInfo next)
     {
         bool silent = next is { type: 1 or 9 } or { type: 3, index: 131 or 132 or 134 or (>= 136 and <= 139) or 147 } or { type: 4, index: 265 };
-        if (silent || music_state == Normal && PlaysStreet) ActiveMusic(["MusicOff", 0]);
+        if (silent || music_state == Normal && PlaysStreet) ActiveMusic(new("MusicOff"));
         if (silent) obj_player.Send(nameof(csPlayer.DetectionClear));
     }
 
@@ -43,7 +43,7 @@ public partial class csManager
     {
         if (music_state == Battle || Use.GetPI().inout != Rooms) return;
         if (building_musingname != "") Resume(ref building_musingname, ref building_timing, Building);
-        else if (Rand.Range(0, 100) > 75) ActiveMusic(["Building", 0]);
+        else if (Rand.Range(0, 100) > 75) ActiveMusic(new("Building"));
     }
 
     /// <summary>Plays while one mission is the latest: none of those that follow it has begun.</summary>
@@ -51,7 +51,7 @@ public partial class csManager
     {
         bool now = Use.GMI().ContainsKey(mission.ToString());
         foreach (int next in following) now &= !Use.GMI().ContainsKey(next.ToString());
-        if (now) ActiveMusic(["Event", track]);
+        if (now) ActiveMusic(new("Event", track));
     }
 
     void ResumeRoomMusic()
@@ -61,6 +61,6 @@ public partial class csManager
 
     void EndRoomMusic()
     {
-        if (music_state != Battle && building_musingname != "") ActiveMusic(["MusicOff", 0]);
+        if (music_state != Battle && building_musingname != "") ActiveMusic(new("MusicOff"));
     }
 }

@@ -14,7 +14,7 @@ public partial class csManager
         if (Use.GetSubway(row) is not { } from || Use.GetSubway(row + (int)order[1]) is not { } to || Use.GetMapList(to.genname) == null) yield break;
         int hours = Math.Abs(from.time - to.time);
 
-        ActiveMusic(["MusicOff", 0]);
+        ActiveMusic(new("MusicOff"));
         PlayAtPlayer("Run_0");
         yield return Start(ShowLoading_Co());
         PassHours(hours);

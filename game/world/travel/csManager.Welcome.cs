@@ -45,7 +45,7 @@ public partial class csManager
         }
         TellPlace(building.index);
 
-        if (building.index == 158) ActiveMusic(["MusicOff", 0]);
+        if (building.index == 158) ActiveMusic(new("MusicOff"));
         // A giant waits in the test hall.
         if (building.index == 159 && isNew) buildinginfo.building!.Send(nameof(csBuilding.InstanceGen), new object[] { csPlace.Character, GameData.Zombie, 35, 2, new Vector3(-6.08f, 0, 6.25f), Vector3.Zero });
 
