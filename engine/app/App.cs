@@ -10,7 +10,7 @@ public static class App
     /// <summary>What the player keeps: saves and preferences.</summary>
     public static string DataFolder
     {
-        get => data ??= Made(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name));
+        get => data ??= Made(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name));
         set => data = Made(value);
     }
 

@@ -34,7 +34,9 @@ public static class Log
 
     static void Tell(string text, bool error)
     {
-        Output(text);
+        // A full disk or a closed console behind the output is no reason to end the game.
+        try { Output(text); }
+        catch (Exception unwritten) when (unwritten is IOException or UnauthorizedAccessException) { }
         if (telling) return;
         telling = true;
         try { Line?.Invoke(text, error); }

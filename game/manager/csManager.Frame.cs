@@ -13,7 +13,8 @@ public partial class csManager
         timing_trans += Time.Delta;
         if (!ok_game)
         {
-            if (timing_trans <= 0.15f) return;
+            // On a journey music must end in time for that of the next place.
+            if (!Travels && timing_trans <= 0.15f) return;
             timing_trans = 0;
             MusicTic();
             return;

@@ -137,6 +137,25 @@ public sealed class SaveTests : IDisposable
         Assert.True(SaveFolder.Start());
     }
 
+    /// <summary>Somebody else holds the world when the game starts: it can't be read, but moved. Then something lies where it should go.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_world_that_cannot_be_read_is_never_lost(bool blocked, int saved)
+    {
+        SaveFolder.Start();
+        SaveFolder.Save(1);
+        Directory.Delete(folder["SaveOld"], recursive: true);
+        var world = Files.Read(folder["GameData"]);
+        if (blocked) Files.MakeFolder(folder["SaveOld/GameData_Old_1"]);
+        using (new FileStream(folder["GameData"], FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            Assert.False(SaveFolder.Start());
+            Assert.Equal(saved, SaveLoad.SaveRun(SaveLoad.RunImage()));
+        }
+        Assert.Equal(world, Files.Read(folder[blocked ? "GameData" : "SaveOld/GameData_Old_1"]));
+    }
+
     /// <summary>The moments at which a save can be broken off: while it writes, and while so many of the new files have their places.</summary>
     [Theory]
     [InlineData(false, 0, 1)]

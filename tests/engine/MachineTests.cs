@@ -55,6 +55,24 @@ public sealed class MachineTests : IDisposable
         Assert.Empty(missing.Bytes);
     }
 
+    /// <summary>As when its disk is full: whoever speaks must not suffer, and others still hear it.</summary>
+    [Fact]
+    public void A_log_that_cannot_be_written_ends_nothing()
+    {
+        List<string> heard = [];
+        var output = Log.Output;
+        void Hear(string text, bool error) => heard.Add(text);
+        Log.Line += Hear;
+        Log.Output = _ => throw new IOException("No space left on device");
+        try { Log.Error("news"); }
+        finally
+        {
+            Log.Output = output;
+            Log.Line -= Hear;
+        }
+        Assert.Equal(["news"], heard);
+    }
+
     [Fact]
     public void A_worker_that_throws_has_stopped_and_failed()
     {

@@ -25,6 +25,22 @@ public class InteriorTests
         Assert.All(before.Where(id => Use.GID(id)!.itemtype == 4), id => Assert.Equal(0, Use.GIDA(id).time));
     }
 
+    /// <summary>A machine gets new goods once an hour, and the radio remembers the last drop, however often somebody goes in and out.</summary>
+    [Theory]
+    [InlineData(14)]
+    [InlineData(45)]
+    public void What_counts_the_hours_of_a_shelter_goes_on_counting(int row)
+    {
+        Bare();
+        Use.GetBI().totaltime = 10000;
+        var rooms = Enter(Rooms, 120, Thing(ItemType.Active, row));
+        var thing = Use.GIDA(Assert.Single(Things(rooms)));
+        thing.time = 9000;
+        rooms.Object.Send("ReturnBank");
+        Enter(Rooms, 120);
+        Assert.Equal(9000, thing.time);
+    }
+
     /// <summary>People who came in from the street stand about, near the door but not in it.</summary>
     [Fact]
     public void Whoever_went_in_is_there()

@@ -1,3 +1,5 @@
+using static Tallowmark.Tests.Traveller;
+
 namespace Tallowmark.Tests;
 
 public class MusicTests
@@ -16,7 +18,26 @@ public class MusicTests
             TestGame.Run(0.2f);
         }
         TestGame.Run(5);
-        var playing = csManager.obj_this.Need("Game/MusicSys").GetAllBelow<AudioSource>().Where(track => track.Playing);
-        Assert.Equal("Main_Sub", Assert.Single(playing).Object.Name);
+        Assert.Equal(["Main_Sub"], Playing);
     }
+
+    /// <summary>The street's music ends at the door of a shelter, and about every fourth time the house has its own.</summary>
+    [Fact]
+    public void A_house_may_have_its_music()
+    {
+        SmallCity.Play();
+        for (int visit = 0; Playing.All(name => !name.StartsWith("Building_")); visit++)
+        {
+            Assert.True(visit < 30, "no music in the house");
+            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "MusicOff", 0 });
+            TestGame.Run(2);
+            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Field", 0 });
+            Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+            Assert.DoesNotContain(Playing, name => name.StartsWith("Field_"));
+            if (Playing.Count == 0) Go(ExitDoor());
+        }
+    }
+
+    static List<string> Playing =>
+        [.. csManager.obj_this.Need("Game/MusicSys").GetAllBelow<AudioSource>().Where(track => track.Playing).Select(track => track.Object.Name)];
 }

@@ -129,7 +129,7 @@ public static partial class SaveLoad
         string path = PathOf(name, number);
         if (!Files.Exists(path)) return null;
         byte[] bytes = [];
-        if (!Try(() => bytes = Files.Read(path))) return null;
+        if (!Try(() => bytes = Files.Read(path), "read")) return null;
         try
         {
             return FromBytes<T>(Lz4Block.Decompress(AESDecrypt256(bytes, save_key)));

@@ -37,6 +37,18 @@ public static partial class SaveLoad
         }
     }
 
+    /// <summary>Whether files can be written here at all.</summary>
+    public static bool CanKeep
+    {
+        get
+        {
+            lock (writing)
+            {
+                return Try(() => Files.Write(NewPathOf(Game), [0])) && Try(() => Files.Delete(NewPathOf(Game)));
+            }
+        }
+    }
+
     /// <summary>Waits for a save that is under way; the program may end then.</summary>
     public static void Finish()
     {
@@ -85,11 +97,7 @@ public static partial class SaveLoad
                 Files.MakeFolder(OldFolder);
                 for (int i = 0; i < names.Length; i++) Files.Write(NewPathOf(names[i]), files[i]);
             });
-            if (written)
-            {
-                foreach (string name in names) Try(() => KeepOld(name));
-                written = Try(() => Files.Write(Finished, []));
-            }
+            written = written && names.All(KeepOld) && Try(() => Files.Write(Finished, []));
             return Settle() && written ? 1 : 0;
         }
     }
@@ -113,19 +121,18 @@ public static partial class SaveLoad
         if (finished) Files.Delete(Finished);
     });
 
-    /// <summary>Copies the present file into the backups; under a number that is taken, the older one steps aside.</summary>
-    static void KeepOld(string name)
+    /// <summary>Copies the present file into the backups; under a number that is taken, the older one steps aside. False: it must not be replaced.</summary>
+    static bool KeepOld(string name)
     {
-        string file = PathOf(name, 0);
-        if (!Files.Exists(file)) return;
-        var bytes = Files.Read(file);
-        if (bytes.Length == 0) return;
-
-        string old = PathOf(name, save_old);
-        string copy = $"{OldFolder}/{name}_New";
-        Files.Write(copy, bytes);
-        if (Files.Exists(old)) Files.Replace(old, $"{OldFolder}/{name}_OldOld_{save_old}");
-        Files.Replace(copy, old);
+        string file = PathOf(name, 0), kept = $"{OldFolder}/{name}_New", old = OldPathOf(name, save_old);
+        if (!Files.Exists(file)) return true;
+        // What can't be read, or finds no room for a copy, may be all that is left of a run: it moves there itself.
+        if (!Try(() => Files.Write(kept, Files.Read(file)), "copied")) kept = file;
+        return Try(() =>
+        {
+            if (Files.Exists(old)) Files.Replace(old, $"{OldFolder}/{name}_OldOld_{save_old}");
+            Files.Replace(kept, old);
+        });
     }
 
     static string OldFolder => save_path_new + "/SaveOld";
@@ -136,10 +143,11 @@ public static partial class SaveLoad
     static string NewPathOf(string name) => $"{save_path_new}/{name}_New";
 
     /// <summary>Number 0 is the present file, every other a backup.</summary>
-    static string PathOf(string name, int number) =>
-        number == 0 ? $"{save_path_new}/{name}" : $"{OldFolder}/{name}_Old_{number}";
+    static string PathOf(string name, int number) => number == 0 ? $"{save_path_new}/{name}" : OldPathOf(name, number);
 
-    static bool Try(Action work)
+    static string OldPathOf(string name, int number) => $"{OldFolder}/{name}_Old_{number}";
+
+    static bool Try(Action work, string deed = "written")
     {
         for (int i = 1; ; i++)
         {
@@ -151,7 +159,7 @@ public static partial class SaveLoad
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 if (i < Tries) continue;
-                Log.Error($"A save file can't be written: {error.Message}");
+                Log.Error($"A save file can't be {deed}: {error.Message}");
                 return false;
             }
         }

@@ -48,10 +48,10 @@ public partial class csBuilding
 
     Vector3 DoorInGen(Vector3 vec_door) => FreeSpot(37, i => Near(vec_door with { Y = Object.Position.Y }, 4 + i), People, Layer.All, room: 1.5f) ?? vec_door;
 
-    /// <summary>What a shelter or a place of the story holds stays as it is: time 0 says so.</summary>
+    /// <summary>What a box in a shelter or a place of the story holds stays as it is: time 0 says so. Machines and the radio need theirs.</summary>
     protected override void SettleContents(GameData.ActiveData box)
     {
-        if (Record.type is 1 or 3) box.time = 0;
+        if (Record.type is 1 or 3 && box.type is GameData.ActiveData.Container or GameData.ActiveData.OldCorpse) box.time = 0;
     }
 
     protected override bool ComesBack(string id, GameData.ItemInfo item) =>
