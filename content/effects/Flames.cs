@@ -22,7 +22,9 @@ static class Flames
             (p.Radius, p.Spread, p.Speed, p.Life, p.Size, p.Growth) = (.38f * size, 12, (.9f, 2.2f), (.35f, .8f), (.5f * size, .9f * size), .25f);
             p.EndColor = Color.Hex("D8401C", 0);
             p.Gravity = -1.2f;
-        });
+        })
+        .With<AudioSource>(crackle => (crackle.Clip, crackle.Loop, crackle.Spatial, crackle.Near, crackle.Far) = (AudioClip.Find(Sounds.Folder + "Fire"), true, 1, 3, 18))
+        .With<Ambient>(crackle => crackle.While = fire => fire.Get<Particles>()!.Playing);
 
     /// <summary>Infected air, about four units wide.</summary>
     public static SceneObject Virus() => Node("VirusEff").At(0, .7f).Turned(0, pitch: -90).With<Particles>(p =>

@@ -34,10 +34,14 @@ public static partial class People
     static SceneObject? Zombie(int row)
     {
         Figure figure = new(row);
-        return Person("ZOMBIE", Common(row, figure)?.Rotten(), Manner.Dead)
+        var person = Person("ZOMBIE", Common(row, figure)?.Rotten(), Manner.Dead)
             ?? Bomber(row, figure)
             ?? Person("ZOMBIE", Giant(row, figure)?.Rotten(), Manner.Giant, scale: 1.38f)
             ?? Spitter(row, figure);
+        person?.Need("CharacterObj/Model")
+            .With<AudioSource>(moan => (moan.Clip, moan.Spatial, moan.Near, moan.Far) = (AudioClip.Find(Sounds.Folder + "Moan_" + row % 3), 1, 4, 30))
+            .With<Moaning>();
+        return person;
     }
 
     static SceneObject? Bomber(int row, Figure figure)

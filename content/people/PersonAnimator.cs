@@ -72,11 +72,14 @@ public sealed partial class PersonAnimator : Animator
         float Either(float size) => (random.NextSingle() * 2 - 1) * size;
     }
 
+    /// <summary>Neither dead nor asleep on the ground.</summary>
+    public bool Up => !IsDead && Number(DeathKind) != Lying;
+
     int Number(int parameter) => (int)Values[parameter];
     bool IsDead => Values[Dead] != 0;
     bool Going => !IsDead && Number(MovingState) is 1 or 2;
     bool Staying => Number(MovingState) >= 4;
-    bool Busy => IsDead || Number(DeathKind) == Lying || Staying;
+    bool Busy => !Up || Staying;
 
     protected override void Perform(float seconds, Span<float> pose)
     {

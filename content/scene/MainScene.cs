@@ -55,7 +55,7 @@ public static class MainScene
             Node("LightSys",
                 Node("Light_Sun").With<Light>(sun => (sun.Kind, sun.Shadows) = (LightKind.Sun, true))).Turned(-170, 10, -35),
             Node("EnvirSoundSys", Array.ConvertAll(rain, name => Sound(name, Sounds.Folder, loop: true)))
-                .Holding(Sound("Lightning", Sounds.Folder, loop: false)),
+                .Holding(Sound("Lightning", Sounds.Folder, loop: false), StreetWind()),
             Node("MusicSys", Array.ConvertAll(Music.All, piece => Sound(piece.Name, Music.Folder, loop: true))),
             RainSystem(),
             Node("MistSys",
@@ -75,6 +75,12 @@ public static class MainScene
 
     static SceneObject Sound(string name, string folder, bool loop) =>
         Node(name).With<AudioSource>(sound => (sound.Clip, sound.Loop) = (AudioClip.Find(folder + name), loop));
+
+    /// <summary>A dry street between two pieces of music isn't silent.</summary>
+    static SceneObject StreetWind() =>
+        Node("StreetWind")
+            .With<AudioSource>(wind => (wind.Clip, wind.Loop, wind.Volume, wind.Pitch) = (AudioClip.Find(Sounds.Folder + "RainWind"), true, .45f, .85f))
+            .With<Ambient>(wind => (wind.Seconds, wind.While) = (6, _ => Use.GetPI().IsOutdoors && !csManager.MusicPlays));
 
     // The camera looks down on a disc of some 25 units; all weather hangs over the middle of it.
     static void Rain(Particles rain)

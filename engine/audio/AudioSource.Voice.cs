@@ -10,6 +10,8 @@ public sealed partial class AudioSource
 
     void Sound(AudioClip clip)
     {
+        // a loop can begin anywhere: no file is opened before somebody hears it
+        if (voice == null && Loop && Heard == 0) return;
         voice ??= Speakers.VoiceFor(clip, Loop);
         voice?.Sound(Heard, Pitch, Side, position);
     }

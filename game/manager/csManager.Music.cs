@@ -16,6 +16,9 @@ public partial class csManager
     string nomal_musicname = "", battle_musicname = "", building_musingname = "";
     float nomal_timing, battle_timing, building_timing;
 
+    /// <summary>Some piece can be heard, or would be without pauses and fades.</summary>
+    public static bool MusicPlays => Use.GetBI().music == 1 && obj_this.Get<csManager>() is { music_state: Normal or Battle or Building };
+
     /// <summary>What is refused changes nothing.</summary>
     public void ActiveMusic(Tune tune)
     {

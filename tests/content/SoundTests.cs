@@ -92,4 +92,47 @@ public class SoundTests
         Assert.All(twice, samples => Assert.Equal(twice[0], samples));
         Assert.NotEqual(Sounds.All.First(r => r.Name == "StepWood_0").Make().Samples, Sounds.All.First(r => r.Name == "StepWood_1").Make().Samples);
     }
+
+    /// <summary>Between two pieces of music one hears the wind, and at any time a fire that burns.</summary>
+    [Fact]
+    public void Wind_gives_way_to_music()
+    {
+        SmallCity.Play();
+        var fire = csBank.BankMapInOut("FireHuman", 2, null)!;
+        fire.SetActive(true);
+        fire.Send("Active");
+        var crackle = fire.Need<AudioSource>("FireEff");
+        var wind = csManager.obj_this.Need<AudioSource>("Game/EnvirSoundSys/StreetWind");
+        foreach (var (request, blows) in ((string, bool)[])[("MusicOff", true), ("Main", false)])
+        {
+            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { request, 0 });
+            TestGame.RunUntil(() => wind.Playing == blows, 7);
+            Assert.True(crackle.Playing);
+        }
+        TestGame.RunUntil(() => !crackle.Playing, 16);
+    }
+
+    /// <summary>Whoever is up can be heard now and then, and a corpse never.</summary>
+    [Fact]
+    public void The_dead_moan_until_they_are_dead()
+    {
+        Crowd.New();
+        var body = Crowd.Person(default, kind: 5).Object.Need("CharacterObj/Model");
+        Assert.InRange(Moans(), 3, 12);
+        body.Get<PersonAnimator>()!.SetBool("Death_b", true);
+        Engine.Step(.1f);
+        Assert.Equal(0, Moans());
+
+        int Moans()
+        {
+            int moans = 0;
+            bool before = false;
+            for (int i = 0; i < 1000; i++, before = body.Get<AudioSource>()!.Playing)
+            {
+                Engine.Step(.1f);
+                if (body.Get<AudioSource>()!.Playing && !before) moans++;
+            }
+            return moans;
+        }
+    }
 }
