@@ -1,3 +1,4 @@
+using Tallowmark.Content;
 using static Tallowmark.Tests.SmallCity;
 
 namespace Tallowmark.Tests;
@@ -68,6 +69,23 @@ public class ThingTests
         Assert.Equal(named, thing.Need<Renderer>("NameText").Enabled);
         if (named) Assert.Equal(Use.GetLocal(BaseData.UseItemData[1].name), name.Text);
         Assert.Equal(green, name.Color == new Color(0, 1, 0));
+    }
+
+    /// <summary>Whoever stands before it sees at once that it can be searched, be it a box or a car.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(22)]
+    public void What_can_be_searched_has_a_line_round_it(int row)
+    {
+        Bare();
+        foreach (var variant in (string[])["", "_Outline"]) csBank.Mat_Bank["SimpleInteriorsHouses" + variant] = Materials.Common("SimpleInteriorsHouses" + variant);
+        var box = Show(GameData.NewItem(4, nowhere, nowhere, row, 1));
+        foreach (bool near in (bool[])[false, true, false])
+        {
+            csManager.tr_player.Position = near ? box.Need("Front").Position : new(9, 0, 0);
+            Wait(0.7f);
+            Assert.Equal(near, box.Need<Renderer>("NonEmpty").Outline > 0);
+        }
     }
 
     [Fact]

@@ -25,7 +25,11 @@ public partial class csActveObj : Component
     ClipPlayer? ani_icon;
     Light? light_point;
 
-    OutlinedModel outline;
+    OutlinedModel? outline;
+
+    /// <summary>How near the player must be for the line round it: as far as one can stand at its front.</summary>
+    float reach;
+
     List<Renderer> ren_list_char;
 
     GameData.ActiveData Record => Use.GIDA(num_myitem);
@@ -46,9 +50,6 @@ public partial class csActveObj : Component
         ani_icon = obj_icon?.Get<ClipPlayer>();
         light_point = Object.Find("Point")?.Get<Light>();
 
-        outline = new();
-        foreach (var part in Object.Children)
-            if (part.Name is not ("Front" or "Item_Eff" or "Point" or "Icon_Ani" or "Normal_24")) outline.Add(part);
         ren_list_char = Object.Find("Normal_24")?.GetAllBelow<Renderer>() ?? [];
     }
 
@@ -58,10 +59,21 @@ public partial class csActveObj : Component
         name_bank = Use.ItemBankName(2, num, 4);
         (type, lowtype) = (Record.type, Record.lowtype);
         vec_this = Object.Position;
+        reach = MathF.Max(3.2f, Vector3.Distance(vec_this, Object.Need("Front").Position) + 1);
+        outline ??= AllParts();
         ok_color = false;
         if (type is Container or OldCorpse) SettleContents();
         Sleep();
         Wake();
+    }
+
+    /// <summary>Whatever the template shows, full or empty. When the object is created, none of it has come on yet.</summary>
+    OutlinedModel AllParts()
+    {
+        OutlinedModel model = new();
+        foreach (var part in Object.Children)
+            if (part.Name is not ("Front" or "Item_Eff" or "Point" or "Icon_Ani" or "Normal_24")) model.Add(part);
+        return model;
     }
 
     /// <summary>Somebody uses it; the answer says what it is.</summary>
@@ -93,7 +105,7 @@ public partial class csActveObj : Component
     {
         if (ok_active && distance >= 40) Sleep();
         else if (!ok_active && distance < 40) Wake();
-        bool near = distance < 3.2f;
+        bool near = distance < reach;
         if (!ok_active || Use.GetBI().name != 1 || near == ok_color) return;
         ok_color = near;
         SetOutline(near);
@@ -102,7 +114,7 @@ public partial class csActveObj : Component
     public void SetOutline(bool on)
     {
         if (on && (ClosesEmpty || type == SupplyBox) && !IsFull) return;
-        outline.Set(on);
+        outline?.Set(on);
         foreach (var part in ren_list_char)
         {
             part.Outline = on ? 0.06f : 0;
