@@ -34,6 +34,7 @@ static class TestGame
         DeleteFolder();
         folder = App.DataFolder = Directory.CreateTempSubdirectory("tallowmark").FullName;
         Preferences.Forget();
+        Display.Monitor = new(1920, 1080);
         Restart(seed);
     }
 

@@ -19,7 +19,7 @@ public static class Display
     public static float Detail = 1;
 
     /// <summary>The monitor's size in pixels; without one, the picture's.</summary>
-    public static Vector2 Monitor { get; internal set; } = new(1280, 720);
+    public static Vector2 Monitor { get; set; } = new(1280, 720);
 
     public static bool FullScreen { get; private set; }
 

@@ -33,11 +33,24 @@ public partial class csManager
 
     public void SetDisplay()
     {
-        var settings = Use.GetBI();
-        if (settings.display < 0 || settings.display >= windows.Length) return;
-        var (width, height) = windows[settings.display];
-        Start(nameof(ResolutionFull_Co), new object[] { width, height, settings.displayfull != 0 });
+        if (WindowSize < 0) return;
+        var (width, height) = windows[WindowSize];
+        Start(nameof(ResolutionFull_Co), new object[] { width, height, Use.GetBI().displayfull != 0 });
     }
+
+    /// <summary>The player's choice, or the largest below it that the monitor has room for; -1 without one.</summary>
+    public static int WindowSize
+    {
+        get
+        {
+            int size = Use.GetBI().display < windows.Length ? Use.GetBI().display : -1;
+            while (size > 0 && !WindowFits(size)) size--;
+            return size;
+        }
+    }
+
+    /// <summary>The smallest is offered everywhere.</summary>
+    public static bool WindowFits(int size) => size == 0 || windows[size].Width <= Display.Monitor.X && windows[size].Height <= Display.Monitor.Y;
 
     /// <summary>A window takes the size that was chosen; a full screen keeps its own shape at about that size.</summary>
     IEnumerator ResolutionFull_Co(object[] order)

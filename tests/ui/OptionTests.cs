@@ -59,14 +59,24 @@ public class OptionTests
     public void The_window_takes_the_size_that_was_chosen_now_and_at_the_next_start()
     {
         ui.Send("SwitchDisplay");
-        ui.Send("DisplayOptionActiveUI", 1);
-        ui.Send("DisplayOptionActiveUI", 1);
+        Finger.Tap("System/DisplaySub/Option_1");
+        Finger.Tap("System/DisplaySub/Option_1");
         TestGame.Run(0.1f);
         Assert.Equal(new(1600, 900), Screen.Size);
         Screen.Resize(1280, 720);
         TestGame.Restart();
         TestGame.ToTitle();
         Assert.Equal(new(1600, 900), Screen.Size);
+
+        // Moved to a smaller screen, where its OK would lie outside.
+        Display.Monitor = new(1366, 768);
+        TestGame.Restart();
+        TestGame.ToTitle();
+        Assert.Equal(new(1280, 720), Screen.Size);
+        TestGame.ToPlay();
+        TestGame.Ui.TotalMenuOpen(9);
+        csManager.obj_uiboss.Send("SwitchDisplay");
+        Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(i => csManager.obj_uiboss.Need<TouchBox>($"Root/System/DisplaySub/Option_{i}").Enabled));
     }
 
     [Fact]

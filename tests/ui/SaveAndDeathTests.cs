@@ -57,7 +57,10 @@ public class SaveAndDeathTests
         Save();
         TestGame.RunUntil(() => ui.ok_saving, 5);
         Assert.Equal((11, 0, 0), (ui.num_messagethis, Use.GetPI().newgame, Preferences.Get("FirstSave")));
-        Assert.Equal((false, 1f), (ui.ok_loading, Time.Scale));
+        // Nobody is eaten while they read it.
+        Assert.Equal((false, 0f), (ui.ok_loading, Time.Scale));
+        Typist.Hit(Key.Escape);
+        Assert.Equal((0, 1f), (ui.num_messagethis, Time.Scale));
     }
 
     [Fact]

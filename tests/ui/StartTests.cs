@@ -87,6 +87,18 @@ public class StartTests
     }
 
     [Fact]
+    public void Where_nothing_can_be_saved_the_title_says_so()
+    {
+        TestGame.New();
+        TestGame.Expect("A save file can't be written");
+        // A folder stands where the file should be written.
+        Directory.CreateDirectory(Path.Combine(App.DataFolder, "GameData_New"));
+        var notice = TestGame.Ui.Object.Need("Root/LoadFail");
+        TestGame.RunUntil(() => notice.Active, 60);
+        Assert.Equal(Use.GetLocal(1685), notice.Need<Label>("Notice/Text").Text);
+    }
+
+    [Fact]
     public void Without_its_tables_the_game_says_so()
     {
         var assets = App.PackageFolder;

@@ -61,7 +61,7 @@ public partial class csUI
     {
         if (ok_language) LanguageChoice(num_languagechoice);
         else if (ok_graphic) GraphicOptionActive(Use.GetBI().quality);
-        else if (ok_display) DisplayOptionActive(Use.GetBI().display);
+        else if (ok_display) DisplayOptionActive(csManager.WindowSize);
         else if (ok_hoykey && obj_hoykey.Need("HotkeyPadSub").ActiveSelf) HotkeyOptionEnd();
         else if (ok_hoykey) HotkeyOptionActive(num_hotkeychoice);
     }

@@ -144,13 +144,13 @@ public partial class csUI
 
     void ShowDisplay()
     {
-        ShowWindow(obj_display, Use.GetBI().display);
+        ShowWindow(obj_display, csManager.WindowSize);
     }
 
     public void DisplayOptionActive(int num_temp)
     {
         var settings = Use.GetBI();
-        if (num_temp == settings.display)
+        if (num_temp == csManager.WindowSize)
         {
             settings.SetQualityFirst();
             SaveLoad.SaveBi();

@@ -40,7 +40,7 @@ public partial class csUI
 
     void SwitchDisplay()
     {
-        num_displaysave = Use.GetBI().display;
+        num_displaysave = csManager.WindowSize;
         ShowSide(obj_displaysub);
         SwitchDisplaySet();
     }
@@ -74,6 +74,12 @@ public partial class csUI
     static void ShowWindow(SceneObject panel, int size)
     {
         Mark(panel, 3, size);
+        for (int i = 0; i < 3; i++)
+        {
+            var option = panel.Need($"Option_{i}");
+            option.Need<TouchBox>("").Enabled = csManager.WindowFits(i);
+            option.Need<Label>("Label").Alpha = csManager.WindowFits(i) ? 1 : .35f;
+        }
         panel.Need<Sprite>("FullScreen/Sprite_Front").Enabled = Use.GetBI().displayfull != 0;
     }
 

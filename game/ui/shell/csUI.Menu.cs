@@ -34,7 +34,6 @@ public partial class csUI
         }
         PlayerMessageClose();
         LeftClose(false);
-        // Not before: time goes on when some messages close.
         ShowMenu();
         num_menuchoice = num_temp;
         // The help isn't a page: it covers the screen, and closes the bar again.
@@ -47,8 +46,9 @@ public partial class csUI
     /// <summary>Shows only the button that stands for a right panel. Its opener has shown the panel.</summary>
     public void TotalMenuButtonNum(int num_temp)
     {
-        ShowMenu();
+        // Time goes on when some messages close, and stops in the menu.
         PlayerMessageClose();
+        ShowMenu();
         num_menuchoice = num_temp;
         if (num_temp == 2)
         {

@@ -88,8 +88,8 @@ public partial class csUI
             MessageOpen(10);
             return;
         }
-        // These two ask about a battle that stands still.
-        if (num_messagethis is 16 or 24) Time.Scale = 1;
+        // A failed save, and two questions in a battle: everything has stood still meanwhile.
+        if (num_messagethis is 16 or 24 || num_messagethis == 11 && Time.Scale == 0) Time.Scale = 1;
         num_messagethis = 0;
         obj_messagepop.SetActive(false);
     }

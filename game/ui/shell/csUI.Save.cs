@@ -90,12 +90,9 @@ public partial class csUI
             while (ok_savebutton && Time.Real < began + ShortestSave) yield return null;
             if (HasCloud && csSave.instace.CheckLogin()) yield return Start(nameof(Upload_Co));
         }
-        else
-        {
-            player.newgame = newgame;
-            MessageOpen(11);
-        }
+        else player.newgame = newgame;
         if (ok_savebutton) EndSaving();
+        if (written == 0) SayNotSaved(ok_savebutton);
         ok_saving = true;
     }
 
@@ -107,6 +104,15 @@ public partial class csUI
         // The pause came while the overlay was up: time goes on when it ends.
         ok_pausebefore = true;
         Time.Scale = 0;
+    }
+
+    /// <summary>Nobody is eaten while they read it. The end of a life has a pace of its own.</summary>
+    void SayNotSaved(bool alive)
+    {
+        MessageOpen(11);
+        if (!alive) return;
+        Time.Scale = 0;
+        ok_pausebefore = false;
     }
 
     IEnumerator Upload_Co()

@@ -187,7 +187,7 @@ public partial class csUI
     }
 
     /// <summary>Larger windows show a smaller HUD, drawn into the corners, but for the help that points at its parts.</summary>
-    (float Scale, int Right) HudSize => Use.GetBI().display switch { _ when ok_help => (1f, 0), 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
+    (float Scale, int Right) HudSize => csManager.WindowSize switch { _ when ok_help => (1f, 0), 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
 
     void SizeHud()
     {

@@ -61,9 +61,16 @@ public partial class csUI
             num_uistate = TitleWaits;
             obj_title.Need("Button_Start").SetActive(true);
         }
-        if (!ok_new) Object.Need("Root/LoadFail").SetActive(true);
+        if (!ok_new || !SaveLoad.CanKeep) ShowLoadFail();
         yield return Wait.Game(0.2f);
         ok_title = false;
+    }
+
+    /// <summary>Says what has become of the saved game, or that there can't be any.</summary>
+    void ShowLoadFail()
+    {
+        Object.Need<csLocal>("Root/LoadFail/Notice/Text").num_local = SaveLoad.CanKeep ? 1430 : 1685;
+        Object.Need("Root/LoadFail").SetActive(true);
     }
 
     void PlayerLoadFailClose() => Object.Need("Root/LoadFail").SetActive(false);
