@@ -45,8 +45,12 @@ public static partial class People
     };
 
     /// <summary>A costume as a thing: it stands on the ground, 2.9 high, and nobody is in it.</summary>
-    public static Mesh Clothes(int row) =>
-        Statue.Of(Costume(row, new Figure(row) { Empty = true })!.ToMesh(), PersonAnimator.Clips["stand"], 0);
+    public static Mesh Clothes(int row) => Standing(Costume(row, new Figure(row) { Empty = true })!);
+
+    /// <summary>The player in a costume, as a thing.</summary>
+    public static Mesh Dressed(int row) => Standing(Costume(row, new Figure(row))!);
+
+    static Mesh Standing(Figure figure) => Statue.Of(figure.ToMesh(), PersonAnimator.Clips["stand"], 0);
 
     /// <summary>The player where he fell, as a thing: on the back, with his feet at the origin.</summary>
     public static Mesh OwnBody => Statue.Of(Costume(11, new Figure(11))!.ToMesh(), PersonAnimator.Clips["death1"], 2);

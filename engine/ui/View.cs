@@ -5,7 +5,7 @@ public sealed class View : Widget
 {
     readonly DrawList seen = new();
 
-    /// <summary>Stands in the panel, at the middle of the part. While it is off, nothing shows.</summary>
+    /// <summary>Stands in the panel, at the middle of the part, and turned like what is up here. While it is off, nothing shows.</summary>
     public SceneObject? Eye;
 
     /// <summary>Width and height of the part, in the panel's units.</summary>
@@ -17,10 +17,10 @@ public sealed class View : Widget
         var area = Area(pen, Size);
         pen.Within(area.X, area.Y, area.Z, area.W);
 
-        var eye = Eye.LocalPosition;
-        var scale = Size / Span * pen.Unit;
-        var middle = pen.Origin + new Vector2(area.X + area.Z, area.Y + area.W) / 2;
-        seen.Fill(panel, new(scale.X, 0, 0, -scale.Y, middle.X - eye.X * scale.X, middle.Y + eye.Y * scale.Y), pen.Clip, pen.Alpha);
+        Matrix3x2.Invert(Ui.PlaceOf(Eye), out var place);
+        place *= Matrix3x2.CreateScale(Size / Span * pen.Unit * new Vector2(1, -1));
+        place.Translation += pen.Origin + new Vector2(area.X + area.Z, area.Y + area.W) / 2;
+        seen.Fill(panel, place, pen.Clip, pen.Alpha);
         seen.Draw(pen, atlas);
     }
 }

@@ -37,6 +37,17 @@ public class HudTests
     }
 
     [Fact]
+    public void The_street_shows_through_buttons_that_nobody_touches()
+    {
+        var buttons = Hud("BottomUI").Get<Panel>()!;
+        TestGame.Run(5);
+        Assert.InRange(buttons.Alpha, .1f, .5f);
+        Finger.Tap(Hud("BottomUI/Button_Run"));
+        TestGame.Run(.3f);
+        Assert.Equal(1, buttons.Alpha);
+    }
+
+    [Fact]
     public void A_page_gets_a_button_of_its_own()
     {
         ui.TotalMenuOpen(12);

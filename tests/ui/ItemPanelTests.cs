@@ -34,6 +34,25 @@ public class ItemPanelTests
         return item;
     }
 
+    /// <summary>On their own page players are in their clothes; as a thing, clothes are empty again.</summary>
+    [Fact]
+    public void Clothes_have_somebody_in_them_on_the_players_page_alone()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            ui.TotalMenuOpen(1);
+            TestGame.Run(.1f);
+            Assert.Equal((false, true), Shown(ui.Object.Need("Root/PlayerInfo/InfoMain/Obj").Child(0)));
+            ui.TotalMenuOpen(2);
+            TestGame.Run(.1f);
+            var inBag = ui.Object.Need("Root/Inventory").GetAllBelow<Renderer>(inactive: false).Select(part => part.Object.Parent!.Parent!).Where(thing => thing.Name.StartsWith("Menu_Costume")).ToList();
+            Assert.NotEmpty(inBag);
+            Assert.All(inBag, clothes => Assert.Equal((true, false), Shown(clothes)));
+        }
+
+        static (bool Clothes, bool Wearer) Shown(SceneObject model) => (model.Child(0).Active, model.Child(1).Active);
+    }
+
     List<string> Carried(int row) => player.carryitem.FindAll(id => Use.GID(id)?.useiteminfo is { } stack && stack.index == row);
 
     List<string> Ground => [.. Engine.Root.GetAllBelow<csDropObj>(inactive: false).Select(thing => thing.num_myitem)];

@@ -50,6 +50,17 @@ public class MapTests
         }
     }
 
+    /// <summary>Whoever walks up the screen is an arrow that points up on the small map.</summary>
+    [Fact]
+    public void The_small_map_is_turned_like_the_view()
+    {
+        Input.Press(Key.W);
+        TestGame.Run(1);
+        Input.Release(Key.W);
+        var map = ui.Object.Need("Root/Map");
+        Assert.Equal(map.Need("Camera").LocalAngles.Z, map.Need("MarkerSubPanel/MarkerSub/Sprite_Player").LocalAngles.Z, 3f);
+    }
+
     /// <summary>Also when the door stands over the border of the middle cell.</summary>
     [Fact]
     public void Indoors_the_map_shows_the_place_of_the_door()

@@ -25,7 +25,8 @@ public static partial class Panels
                 Sprite("Paper", "white", size: (448, 448), color: Color.Hex("8C8468", 0.3f))).At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
             Node("MarkerSubPanel", Node("MarkerSub", Sprite("Sprite_Player", "icon_you", size: (20, 20), color: Color.White)))
                 .At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
-            Node("Camera").At(0, MapY),
+            // The small map is turned like the view of the street: there, north-east is up.
+            Node("Camera").At(0, MapY).Turned(0, roll: -45),
             Direction(1, "icon_up", 160, -192), Direction(2, "icon_down", 160, -296),
             Direction(3, "icon_right", 196, -244), Direction(4, "icon_left", 124, -244),
             Legend(0, "Icon_90", 1646, Good), Legend(1, "Icon_91", 1647), Legend(2, "Icon_92", 1648, Mind),

@@ -56,8 +56,10 @@ sealed class DrawList
 
     static Vector4 Cut(Vector4 clip, Matrix3x2 place, Vector2 size)
     {
-        Vector2 one = Vector2.Transform(-size / 2, place), other = Vector2.Transform(size / 2, place);
-        var (low, high) = (Vector2.Min(one, other), Vector2.Max(one, other));
+        // Of a turned panel, the box round it.
+        var middle = place.Translation;
+        var half = Vector2.Abs(new(place.M11, place.M12)) * size.X / 2 + Vector2.Abs(new(place.M21, place.M22)) * size.Y / 2;
+        var (low, high) = (middle - half, middle + half);
         return new(Math.Max(clip.X, low.X), Math.Max(clip.Y, low.Y), Math.Min(clip.Z, high.X), Math.Min(clip.W, high.Y));
     }
 

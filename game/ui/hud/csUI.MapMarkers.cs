@@ -8,6 +8,9 @@ public partial class csUI
 
     SceneObject tr_mapplayer;
     Sprite spr_mapplayer;
+    /// <summary>Where the minimap looks at the page, and how it is turned.</summary>
+    SceneObject tr_mapeye;
+
     readonly SceneObject[] tr_mapdoor = new SceneObject[MarkerCount];
     readonly Sprite[] spr_mapdoor = new Sprite[MarkerCount];
 
@@ -25,6 +28,15 @@ public partial class csUI
             spr_mapdoor[i] = tr_mapdoor[i].Need<Sprite>("Sprite_Marker");
             spr_mapdoor[i].Enabled = false;
         }
+    }
+
+    /// <summary>The player's arrow turns with the player. All else is upright on the page, or where that is closed on the minimap.</summary>
+    void TurnMarkers()
+    {
+        tr_mapplayer.LocalAngles = new(0, 0, -csManager.tr_player.Angles.Y);
+        var upright = ok_map ? Vector3.Zero : tr_mapeye.LocalAngles;
+        if (tr_mapdoor[0].LocalAngles == upright) return;
+        foreach (var marker in tr_mapdoor) marker.LocalAngles = upright;
     }
 
     void MapMarkerSetPos(Vector3 vec_posrot)

@@ -8,7 +8,7 @@ public partial class csUI
     Label lab_infoname, lab_infolevel, lab_infoexp;
     Sprite spr_infoexp;
     NeedBars infoNeeds;
-    ItemModel infoClothes;
+    WornModel infoClothes;
 
     /// <summary>The groups of widgets for the four talents, here and on the panel that raises them.</summary>
     static readonly string[] talents = ["StrengthSub", "FitnessSub", "DexteritySub", "WillpowerSub"];
