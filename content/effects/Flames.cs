@@ -23,7 +23,7 @@ static class Flames
             p.EndColor = Color.Hex("D8401C", 0);
             p.Gravity = -1.2f;
         })
-        .With<AudioSource>(crackle => (crackle.Clip, crackle.Loop, crackle.Spatial, crackle.Near, crackle.Far) = (AudioClip.Find(Sounds.Folder + "Fire"), true, 1, 3, 18))
+        .With<AudioSource>(crackle => (crackle.Clip, crackle.Loop, crackle.Spatial, crackle.Near, crackle.Far) = (Sounds.Clip("Fire"), true, 1, 3, 18))
         .With<Ambient>(crackle => crackle.While = fire => fire.Get<Particles>()!.Playing);
 
     /// <summary>Infected air, about four units wide.</summary>

@@ -39,7 +39,7 @@ public static partial class People
             ?? Person("ZOMBIE", Giant(row, figure)?.Rotten(), Manner.Giant, scale: 1.38f)
             ?? Spitter(row, figure);
         person?.Need("CharacterObj/Model")
-            .With<AudioSource>(moan => (moan.Clip, moan.Spatial, moan.Near, moan.Far) = (AudioClip.Find(Sounds.Folder + "Moan_" + row % 3), 1, 4, 30))
+            .With<AudioSource>(moan => (moan.Clip, moan.Spatial, moan.Near, moan.Far) = (Sounds.Clip("Moan_" + row % 3), 1, 4, 30))
             .With<Moaning>();
         return person;
     }

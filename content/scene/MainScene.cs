@@ -79,7 +79,7 @@ public static class MainScene
     /// <summary>A dry street between two pieces of music isn't silent.</summary>
     static SceneObject StreetWind() =>
         Node("StreetWind")
-            .With<AudioSource>(wind => (wind.Clip, wind.Loop, wind.Volume, wind.Pitch) = (AudioClip.Find(Sounds.Folder + "RainWind"), true, .45f, .85f))
+            .With<AudioSource>(wind => (wind.Clip, wind.Loop, wind.Volume, wind.Pitch) = (Sounds.Clip("RainWind"), true, .45f, .85f))
             .With<Ambient>(wind => (wind.Seconds, wind.While) = (6, _ => Use.GetPI().IsOutdoors && !csManager.MusicPlays));
 
     // The camera looks down on a disc of some 25 units; all weather hangs over the middle of it.

@@ -11,9 +11,14 @@ public static partial class Sounds
     public static readonly Recipe[] All = new[] { Shots, Reloads, Casings, Blows, Blasts, Steps, Doors, Houses, Containers, Handling, Meals, Repairs, Clicks, Stings, Weather }
         .SelectMany(subject => subject).SelectMany(recipe => recipe.Variants()).ToArray();
 
+    static readonly Dictionary<string, AudioClip> clips = All.ToDictionary(recipe => recipe.Name, recipe => new AudioClip(Folder + recipe.Name, recipe.Seconds));
+
+    /// <summary>For what sounds by itself: a fire, a lamp, somebody dead.</summary>
+    public static AudioClip Clip(string name) => clips[name];
+
     /// <summary>Makes the clips known by name and length, whether their files are there or not.</summary>
     public static void Add()
     {
-        foreach (var recipe in All) AudioClip.Add(new(Folder + recipe.Name, recipe.Seconds));
+        foreach (var clip in clips.Values) AudioClip.Add(clip);
     }
 }

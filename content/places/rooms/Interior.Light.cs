@@ -63,5 +63,5 @@ sealed partial class Interior
 
     SceneObject Humming(csLight.Obj kind) =>
         Lamp("Light", kind, Entry.Inside(Entry.From, .6f), 3.2f, 7, "FF0000").With<AudioSource>(hum =>
-            (hum.Clip, hum.Loop, hum.Spatial, hum.Near, hum.Far) = (AudioClip.Find(Sounds.Folder + "LampHum"), true, 1, 2, 10));
+            (hum.Clip, hum.Loop, hum.Spatial, hum.Near, hum.Far) = (Sounds.Clip("LampHum"), true, 1, 2, 10));
 }
