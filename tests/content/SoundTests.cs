@@ -105,7 +105,7 @@ public class SoundTests
         var wind = csManager.obj_this.Need<AudioSource>("Game/EnvirSoundSys/StreetWind");
         foreach (var (request, blows) in ((string, bool)[])[("MusicOff", true), ("Main", false)])
         {
-            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { request, 0 });
+            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune(request));
             TestGame.RunUntil(() => wind.Playing == blows, 7);
             Assert.True(crackle.Playing);
         }

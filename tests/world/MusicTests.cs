@@ -29,9 +29,9 @@ public class MusicTests
         for (int visit = 0; Playing.All(name => !name.StartsWith("Building_")); visit++)
         {
             Assert.True(visit < 30, "no music in the house");
-            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "MusicOff", 0 });
+            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("MusicOff"));
             TestGame.Run(2);
-            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new object[] { "Field", 0 });
+            csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Field"));
             Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
             Assert.DoesNotContain(Playing, name => name.StartsWith("Field_"));
             if (Playing.Count == 0) Go(ExitDoor());
