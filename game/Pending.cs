@@ -44,6 +44,7 @@ public partial class csUI : Component
     void AdActive() { }
     void SupplyOpenCheck() { }
     void PlayerSupplyReset() { }
+    public void SecretKeyOpen(SceneObject barrier) { }
     void SecretUpdate() { }
     void SecretOk() { }
     void HackingOpen(int game) { }
@@ -66,11 +67,6 @@ public partial class csUI : Component
     void AchievementChoiceReset() { }
     void AchievementListReset() { }
     static string GetAchievementEffectLocal(int effect, int level) => "";
-    void MissionListReset() { }
-    public void MissionTitle((int Mission, bool New) task) { }
-    void MissionCompassUpdate() { }
-    void MissionCompassActive() { }
-    public void MissionCompassCloseOnOff(bool on) { }
     public void CutSceneActive(int scene) { }
     void CutSceneClose() { }
     void TutorialClose() { }
@@ -131,16 +127,4 @@ public partial class csManager
     }
 }
 
-public abstract partial class csPlace
-{
-    // Barrier walls, which the story opens, and barricades, which come with the bombs that clear them away.
-    protected void ProWallGen(SceneObject walls) { }
-    protected void DestoryGen(SceneObject barricades) { }
-    void ReturnGates() { }
-}
-
 public partial class csZombieDefence : csHuman { }
-
-// On the templates already: what is thrown, laid down or blown up.
-public partial class csUsePro : Component { }
-public partial class csDestroyObj : Component { }

@@ -80,4 +80,10 @@ public partial class csManager : Component
             if (cell.map != null) yield return cell.map;
         if (buildinginfo.building != null) yield return buildinginfo.building;
     }
+
+    /// <summary>The story has gone on: some of the walls round the player may open.</summary>
+    public void UseProReset()
+    {
+        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.UseProReset));
+    }
 }

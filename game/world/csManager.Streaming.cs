@@ -53,6 +53,14 @@ public partial class csManager
         buildinginfo.Reset();
     }
 
+    /// <summary>The cell of that id, if it is one of the nine.</summary>
+    public static SceneObject? LiveCell(string id)
+    {
+        foreach (var cell in mapinfo)
+            if (cell.map != null && CellId(cell.map_x, cell.map_z) == id) return cell.map;
+        return null;
+    }
+
     static string CentreId => CellId(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
 
     /// <summary>Builds the whole block round the centre's coordinates.</summary>

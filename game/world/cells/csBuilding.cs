@@ -17,6 +17,8 @@ public partial class csBuilding : csPlace
 
     protected override (List<string> People, List<string> Things) Saved => (Record.charlist, Record.itemlist);
 
+    protected override int[] Walls => Record.index == 120 ? [17] : [];
+
     protected override bool Holds(BaseData.JournalInfo row) => row.gentype == 2 && row.genname == Record.index.ToString();
 
     protected override void Created()
@@ -61,7 +63,7 @@ public partial class csBuilding : csPlace
     {
         Try("light", LightActive);
         Try("scenes", EventActive);
-        if (Record.index == 120 && Object.Find("Pro") is { } walls) Try("walls", () => ProWallGen(walls));
+        Try("walls", ProWallGen);
         Try("story", StoryChecks);
     }
 

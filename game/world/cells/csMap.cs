@@ -5,14 +5,6 @@ namespace Tallowmark;
 /// <summary>One live cell of the city. It fills over a few frames and says when it is ready.</summary>
 public partial class csMap : csPlace
 {
-    // Cells with barrier walls, and cells with a barricade in front of a story place.
-    static readonly HashSet<string> walled =
-    [
-        "150028150028", "150038150029", "150032150035", "150037150037", "150037150039", "150036150039", "150033150039",
-        "150040150045", "150044150041", "150040150040", "150042150026", "150042150030", "150043150029",
-    ];
-    static readonly HashSet<string> barred = ["150037150038", "150040150040", "150045150035"];
-
     /// <summary>So many things cost a frame each; the rest comes at once.</summary>
     const int SlowThings = 6;
 
@@ -91,8 +83,8 @@ public partial class csMap : csPlace
 
     void GenGates()
     {
-        if (walled.Contains(num_mymap) && Object.Find("Pro") is { } walls) ProWallGen(walls);
-        if (barred.Contains(num_mymap) && Object.Find("DestoryObj") is { } barricades) DestoryGen(barricades);
+        Try("walls", ProWallGen);
+        Try("barricades", DestoryGen);
     }
 
     IEnumerator NewGen_Co()

@@ -1,0 +1,161 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>
+/// A wall or gate that closes a part of the city until the story opens it. One template holds all of them, and the number says
+/// which one stands here. Whoever comes to a closed one is told why.
+/// </summary>
+public class csUsePro : Component
+{
+    const string Gate = "Wall_Close", OpenGate = "Wall_Open";
+    const int Warehouse = 17, Laboratory = 18;
+
+    /// <param name="Opener">The mission that opens it.</param>
+    /// <param name="Look">What stands there until then. Only a gate leaves something behind.</param>
+    /// <param name="Length">Along this length the player is told about it.</param>
+    /// <param name="Why">Text that says what is missing.</param>
+    sealed record Wall(string Opener, string Look, float Length = 0, int Why = 0);
+
+    static readonly Dictionary<int, Wall> walls = new()
+    {
+        [1] = new("501003", "BridgeWall_0", 20, 670),
+        [2] = new("501031", Gate, 20, 1057),
+        [3] = new("501080", Gate, 20, 414),
+        [4] = new("", Gate),
+        [11] = new("501012", "MazeCityWall_0", 205, 680),
+        [12] = new("501022", "MazeCityWall_0", 205, 315),
+        [13] = new("501022", "MazeCityWall_0", 205, 315),
+        [14] = new("501022", "MazeCityWall_1", 150, 315),
+        [15] = new("501022", "MazeCityWall_2", 50, 315),
+        [16] = new("501027", "CityHallWall_0"),
+        [Laboratory] = new("", Gate, 16),
+        [19] = new("501060", Gate, 205),
+        [20] = new("501034", "LaboratoryWall_0", 50, 671),
+        [21] = new("501034", "LaboratoryWall_1", 230, 671),
+    };
+
+    static readonly Vector3 leafRest = new(0.2737849f, 2.274069f, 0);
+
+    int num_pro;
+
+    /// <summary>It stands there closed.</summary>
+    bool ok_change;
+
+    /// <summary>The word of the laboratory's lock has been found.</summary>
+    bool ok_laboopen;
+
+    BoxCollider col_this;
+    SceneObject parts, leaf, bar;
+
+    protected override void Created()
+    {
+        col_this = Object.Get<BoxCollider>()!;
+        parts = Object.Need("Obj");
+        (leaf, bar) = (parts.Need(Gate + "/Fence_4_10/BuildingObj/Door"), parts.Need(Gate + "/Fence_4_10/Collider/Door"));
+    }
+
+    public void SetWall(int number)
+    {
+        num_pro = number;
+        ok_laboopen = Use.isMBOpen("LabolatoryOpen");
+        Reset();
+        OnOffCheck();
+    }
+
+    void Reset()
+    {
+        ok_change = false;
+        Stop(nameof(DoorOpen_Co));
+        col_this.Enabled = false;
+        foreach (var part in parts.Children) part.SetActive(false);
+        bar.Get<BoxCollider>()!.Enabled = true;
+        leaf.LocalPosition = leafRest;
+    }
+
+    /// <summary>The story may have gone on.</summary>
+    public void OnOffCheck()
+    {
+        if (num_pro == Warehouse) Show(!Holds("501025") ? "Warehouse_0" : Holds("501027") ? "Warehouse_2" : "Warehouse_1");
+        if (!walls.TryGetValue(num_pro, out var wall)) return;
+        if (IsOpen(wall)) Open(wall);
+        else if (!ok_change) Close(wall);
+        if (num_pro != Laboratory || ok_laboopen || !Use.isMBOpen("LabolatoryOpen")) return;
+        ok_laboopen = true;
+        Start(nameof(DoorOpen_Co));
+    }
+
+    static bool Holds(string mission) => Use.GMI().ContainsKey(mission);
+
+    bool IsOpen(Wall wall) => num_pro == Laboratory ? ok_laboopen : wall.Opener == "" || Holds(wall.Opener);
+
+    void Show(string part)
+    {
+        Reset();
+        parts.Need(part).SetActive(true);
+    }
+
+    void Open(Wall wall)
+    {
+        bool stood = ok_change;
+        Reset();
+        if (wall.Look == Gate) parts.Need(OpenGate).SetActive(true);
+        if (stood) MeasureWays();
+    }
+
+    void Close(Wall wall)
+    {
+        Show(wall.Look);
+        ok_change = true;
+        col_this.Size = new(wall.Length, 10, 6);
+        col_this.Enabled = wall.Length > 0;
+    }
+
+    static void MeasureWays() => csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScanActive), true);
+
+    /// <summary>The laboratory's gate slides open for who has found the word.</summary>
+    IEnumerator DoorOpen_Co()
+    {
+        bar.Get<BoxCollider>()!.Enabled = false;
+        MeasureWays();
+        new Cue("FenceOpen", leaf, Follow: true).Play();
+        for (float time = 0; time < 2; time += Time.Delta)
+        {
+            leaf.LocalPosition = leafRest with { Z = -3.25f * time };
+            yield return null;
+        }
+        leaf.LocalPosition = leafRest with { Z = -6.5f };
+    }
+
+    // ---- who comes to it
+
+    protected override void Entered(SceneObject other)
+    {
+        if (other.Tag != "PLAYER") return;
+        if (num_pro == Laboratory) AskForWord();
+        else if (walls.TryGetValue(num_pro, out var wall) && !IsOpen(wall))
+        {
+            Tell(316);
+            if (wall.Why != 0) Tell(wall.Why);
+        }
+    }
+
+    static void Tell(int text) => csManager.obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(text));
+
+    /// <summary>The lock of the laboratory needs power, then a word.</summary>
+    void AskForWord()
+    {
+        if (!Holds("501031")) return;
+        if (!Use.Knows(308065))
+        {
+            csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "FirstLabolatory");
+            Scene(308065);
+        }
+        else if (!Use.Knows(308066)) Tell(362);
+        else if (!Use.Knows(308067)) Scene(308067);
+        else if (!Holds("501039")) Tell(1042);
+        else if (!ok_laboopen) csManager.obj_uiboss.Send(nameof(csUI.SecretKeyOpen), Object);
+    }
+
+    static void Scene(int number) => csManager.obj_this.Send(nameof(csManager.CutSceneActive), number);
+}
