@@ -16,7 +16,6 @@ public class ButtonTests
         "AdChangeActive", "AdViewActive",
         "DefenceItemListDown", "DefenceItemListDownTen", "DefenceItemListUp", "DefenceItemListUpTen", "StorageResultCange",
         "JournalChoiceDown", "JournalChoiceUp", "JournalListDown", "JournalListDownTen", "JournalListUp", "JournalListUpTen",
-        "MissionListDown", "MissionListDownTen", "MissionListUp", "MissionListUpTen",
         "AchievementChoiceDown", "AchievementChoiceUp", "AchievementListDown", "AchievementListDownTen", "AchievementListUp", "AchievementListUpTen",
         "DefenceUpgrade", "DefenceUpgradeChoice", "PlayerDefenceReset", "PlayerDefenceStop",
     ];

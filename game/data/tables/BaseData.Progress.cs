@@ -55,6 +55,8 @@ public static partial class BaseData
         public int lowtype;
         public int title;
         public int text;
+        /// <summary>The clip "Event_" of this number is heard when it begins; -1 for none.</summary>
+        public int sound;
         /// <summary>How the compass reads <see cref="code"/>.</summary>
         public int codetype;
         public string code;

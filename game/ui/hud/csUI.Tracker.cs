@@ -12,34 +12,34 @@ public partial class csUI
         var now = (mission, Use.GJI().Count, BaseData.language);
         if (now == mission_shown) return;
         mission_shown = now;
-        lab_mission.Text = mission < 0 ? Use.GetLocal(438) : MissionText(mission);
+        lab_mission.Text = mission < 0 ? Use.GetLocal(438) : MissionText(mission) + Remark(mission);
     }
 
     static string MissionText(int mission)
     {
-        if (mission == 0) return Use.GetLocal(894);
-        var text = Use.GetLocal(Use.GetMission(mission)!.text);
+        if (Use.GetMission(mission) is not { } row) return Use.GetLocal(894);
+        var text = Use.GetLocal(row.text);
         return mission switch
         {
             501003 => text + Share(Found(308003, 308004, 308014, 301009), 4),
-            501018 => ThreePapers(text),
+            501018 when Found(308039, 308044, 308045) == 3 => Use.GetLocal(691),
+            501018 => text + Share(Found(308039, 308044, 308045), 3),
             501024 => text + Share(Found(308051, 308052), 2),
-            501037 => text + (Use.Knows(308072) ? Hint(1323) : ""),
             501038 => text + Share(2 + Found(308063, 308068), 4),
-            501041 => text + (Use.Knows(308062) ? Hint(221) : ""),
             _ => text,
         };
     }
 
-    /// <summary>Two of the papers say where the first one is.</summary>
-    static string ThreePapers(string text)
+    /// <summary>What the player has found out about it.</summary>
+    static string Remark(int mission) => mission switch
     {
-        int found = Found(308039, 308044, 308045);
-        if (found == 3) return Use.GetLocal(691);
-        var share = text + Share(found, 3);
-        if (Use.Knows(308039)) return share;
-        return share + (Use.Knows(303017) ? Hint(1322) : Use.Knows(308038) ? Hint(1321) : "");
-    }
+        501018 when Use.Knows(308039) => "",
+        501018 when Use.Knows(303017) => Hint(1322),
+        501018 when Use.Knows(308038) => Hint(1321),
+        501037 when Use.Knows(308072) => Hint(1323),
+        501041 when Use.Knows(308062) => Hint(221),
+        _ => "",
+    };
 
     static string Share(int done, int all) => $"\n[9e0d0d]({done}/{all})[-]";
 

@@ -1,0 +1,45 @@
+using System.Collections;
+
+namespace Tallowmark;
+
+/// <summary>The banner that announces a mission.</summary>
+public partial class csUI
+{
+    SceneObject obj_missiontitle;
+
+    /// <summary>[the mission, whether it is heard]. Whatever it opens in the city is open at once.</summary>
+    public void MissionTitle(object[] order)
+    {
+        num_missionlistpos = 1;
+        MissionListReset();
+        PlayerMissionSubUpdate();
+        csManager.obj_this.Send(nameof(csManager.UseProReset));
+        if (Use.GetMission((int)order[0]) is not { } mission) return;
+        MissionTitleStop();
+        Start(nameof(MissionTitle_Co), new object[] { mission, order[1] });
+    }
+
+    public void MissionTitleStop()
+    {
+        Stop(nameof(MissionTitle_Co));
+        obj_missiontitle.SetActive(false);
+    }
+
+    IEnumerator MissionTitle_Co(object[] order)
+    {
+        var (mission, heard) = ((BaseData.MissionInfo)order[0], (bool)order[1]);
+        // Nobody would see it behind a scene.
+        while (ok_cutscene) yield return null;
+
+        if (heard && mission.sound >= 0) Play("Event_" + mission.sound);
+        obj_missiontitle.SetActive(true);
+        var title = obj_missiontitle.Need<Label>("Label_Title");
+        title.Text = Use.GetLocal(mission.title);
+        title.Object.Get<TweenAlpha>()!.Play(0, 1, 2.5f);
+        yield return Wait.Real(4);
+
+        title.Object.Get<TweenAlpha>()!.Play(1, 0, 2.5f);
+        yield return Wait.Real(2.5f);
+        obj_missiontitle.SetActive(false);
+    }
+}
