@@ -65,7 +65,7 @@ public class MissionTests
         Give(6);
         var banner = ui.Object.Need("Root/Message/MissionTitleSub");
         ui.ok_cutscene = true;
-        ui.MissionTitle([501006, true]);
+        ui.MissionTitle((501006, true));
         TestGame.Run(9);
         Assert.False(banner.Active);
         ui.ok_cutscene = false;
@@ -74,13 +74,13 @@ public class MissionTests
         Assert.Equal(Use.GetLocal(2706), banner.Need<Label>("Label_Title").Text);
         // The next one begins anew.
         Give(7);
-        ui.MissionTitle([501007, false]);
+        ui.MissionTitle((501007, false));
         TestGame.Run(5);
         Assert.True(banner.Active);
         TestGame.Run(2);
         Assert.False(banner.Active);
 
-        ui.MissionTitle([501000, true]);
+        ui.MissionTitle((501000, true));
         TestGame.Run(0.5f);
         Assert.False(banner.Active);
     }

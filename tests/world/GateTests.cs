@@ -100,7 +100,7 @@ public class GateTests
             Assert.Single(cell.Object.Need("Char").Children);
         }
         var door = Things(cell).Select(Use.GID).Single(thing => thing!.doorinfo != null)!;
-        Assert.Equal(building, Use.GetBuildingInfo(door.doorinfo.building_conect)!.index);
+        Assert.Equal(building, Use.GetBuildingInfo(door.doorinfo!.building_conect)!.index);
 
         Street.Wait(12);
         Assert.False(heap.Active);

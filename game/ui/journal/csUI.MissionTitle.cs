@@ -7,16 +7,16 @@ public partial class csUI
 {
     SceneObject obj_missiontitle;
 
-    /// <summary>[the mission, whether it is heard]. Whatever it opens in the city is open at once.</summary>
-    public void MissionTitle(object[] order)
+    /// <summary>A mission and whether it is new: then it is heard. Whatever it opens in the city is open at once.</summary>
+    public void MissionTitle((int Mission, bool New) task)
     {
         num_missionlistpos = 1;
         MissionListReset();
         PlayerMissionSubUpdate();
         csManager.obj_this.Send(nameof(csManager.UseProReset));
-        if (Use.GetMission((int)order[0]) is not { } mission) return;
+        if (Use.GetMission(task.Mission) == null) return;
         MissionTitleStop();
-        Start(nameof(MissionTitle_Co), new object[] { mission, order[1] });
+        Start(nameof(MissionTitle_Co), task);
     }
 
     public void MissionTitleStop()
@@ -25,13 +25,13 @@ public partial class csUI
         obj_missiontitle.SetActive(false);
     }
 
-    IEnumerator MissionTitle_Co(object[] order)
+    IEnumerator MissionTitle_Co((int Mission, bool New) task)
     {
-        var (mission, heard) = ((BaseData.MissionInfo)order[0], (bool)order[1]);
+        var mission = Use.GetMission(task.Mission)!;
         // Nobody would see it behind a scene.
         while (ok_cutscene) yield return null;
 
-        if (heard && mission.sound >= 0) Play("Event_" + mission.sound);
+        if (task.New && mission.sound >= 0) Play("Event_" + mission.sound);
         obj_missiontitle.SetActive(true);
         var title = obj_missiontitle.Need<Label>("Label_Title");
         title.Text = Use.GetLocal(mission.title);
