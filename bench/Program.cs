@@ -22,6 +22,8 @@ switch (args)
     case ["saves"]:
         SaveBench.Run();
         return 0;
+    case ["run", .. var rest]:
+        return Runner.Measure(int.Parse(rest.ElementAtOrDefault(0) ?? "60"));
     case ["sounds", .. var rest]:
         return SoundBench.Sounds(rest.ElementAtOrDefault(0) ?? "");
     case ["music", .. var rest]:
@@ -88,6 +90,7 @@ switch (args)
             physics                                 queries and steps
             pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
+            run [seconds]                           what stops somebody who runs through twenty streets by keys
             sounds [name], music [name]             length, loudness and shape of what is heard
             fight                                   the loudest scene, through the mixer; see sound/recorder.conf
             kills <number>                          ending the game by force while it saves, and starting it again

@@ -86,7 +86,7 @@ sealed partial class Cell
     void StreetTrees(View view)
     {
         if (view == View.NoFront) return;
-        foreach (var (x, z) in new[] { (25.5f, 7.4f), (33.5f, 7.4f), (46.5f, 7.4f), (7.4f, 20f), (7.4f, 37f), (7.4f, 46f) })
+        foreach (var (x, z) in new[] { (25.5f, 6.7f), (33.5f, 6.7f), (46.5f, 6.7f), (6.7f, 20f), (6.7f, 37f), (6.7f, 46f) })
             using (At(x, z))
             {
                 bool seen = view == View.BothFronts || view == View.SouthFront == z < 10;

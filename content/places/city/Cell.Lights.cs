@@ -17,14 +17,14 @@ sealed partial class Cell
     public void StreetLamp(bool works)
     {
         if (!IsFree(.6f, .6f)) return;
-        Stand(Layer.Prop, .5f, .5f, 8, kit => kit.StreetLamp(works));
+        Stand(Layer.Prop, kit => kit.StreetLamp(works));
         if (works) LampHead(csLight.Obj.StreetLamp, 13.5f, 2.05f, "FFD08A");
     }
 
     /// <summary>For the battle in the yard: its clock is its own.</summary>
     public void Floodlight()
     {
-        Stand(Layer.Prop, .6f, .6f, 7, kit => kit.StreetLamp(works: true));
+        Stand(Layer.Prop, kit => kit.StreetLamp(works: true));
         LampHead(csLight.Obj.Event_1, 17, 1.5f, "FFF0CC");
     }
 
@@ -36,16 +36,19 @@ sealed partial class Cell
 
     void TrafficLight(bool fallen)
     {
-        if (!IsFree(.4f, .4f)) return;
-        Stand(Layer.Prop, .4f, .4f, 5, kit => kit.TrafficLight(fallen));
-        if (fallen) return;
+        if (fallen)
+        {
+            TryStand(Layer.Prop, kit => kit.TrafficLight(fallen: true));
+            return;
+        }
+        if (!TryStand(Layer.Prop, kit => kit.TrafficLight(fallen: false))) return;
         using (At(0, -.8f)) Light(Sometimes, csLight.Obj.SignalLamp, 4.8f, 5, .7f, "FF5040");
     }
 
     /// <summary>Chairs round a drum. Now and then somebody has been here, and it still burns.</summary>
     void FirePlace()
     {
-        if (!TryStand(Layer.Usable, 1.2f, 1.2f, 1.2f, Traces.RoundTheFire)) return;
+        if (!TryStand(Layer.Usable, Traces.RoundTheFire)) return;
         using (At(0, 0, 0, 1.1f)) lights.Add(Posed("Camp")
             .With<Light>(light => (light.Range, light.Color, light.Enabled) = (10, Color.Hex("C8703A"), false))
             .With<csFire>().Holding(Flames.Fire(.6f)));
@@ -54,7 +57,7 @@ sealed partial class Cell
     /// <summary>Drums that leak: on dry days one had better walk round them.</summary>
     void BadAir()
     {
-        if (!TryStand(Layer.Usable, 2.8f, 2.4f, 1.3f, kit => kit.LeakingDrums())) return;
+        if (!TryStand(Layer.Usable, kit => kit.LeakingDrums())) return;
         lights.Add(Posed(BadAirSometimes).Holding(Flames.Virus()).With<csVirus>());
     }
 }

@@ -28,7 +28,15 @@ sealed partial class Cell
 
     public void Station(int row)
     {
-        using (At(-20, -12)) Find(csGenGizmo.ItemType.Subway, row);
+        using (At(-20, -12)) Station(row, 0);
+    }
+
+    /// <summary>Here, with nothing on its stairs, which go down behind whoever comes out.</summary>
+    public void Station(int row, float yaw)
+    {
+        using var here = At(0, 0, yaw);
+        Find(csGenGizmo.ItemType.Subway, row);
+        using (At(0, -4.1f)) ground.Block(place, 4.6f, 5);
     }
 
     public void CrossroadScenes()

@@ -45,7 +45,7 @@ sealed partial class Cell
             [kit => kit.Sandbags(4, 3), kit => kit.Tyres(), kit => kit.PlankBarrier()],
             [kit => kit.Crates(), kit => kit.ConcreteBarrier(), kit => kit.CarriedOut()]);
         for (int i = 0; i < 3; i++)
-            using (At((i - 1) * 3.3f, 44.4f - Random.Range(0, 1.6f), Random.Range(-12, 12), Road)) TryStand(Layer.Wall, 3, 1.2f, 1.6f, row[i]);
+            using (At((i - 1) * 3.3f, 44.4f - Random.Range(0, 1.6f), Random.Range(-12, 12), Road)) TryStand(Layer.Wall, row[i]);
         using (At(Random.Range(-3.5f, 3.5f), 40.5f, 0, Road))
             if (Random.Chance(.5f)) Draw(kit => kit.Rubble(1.1f));
             else Draw(kit => kit.Luggage());
@@ -53,15 +53,15 @@ sealed partial class Cell
 
     void Barricades(float z)
     {
-        Across(-3, z, 0, 3.4f, kit => kit.ConcreteBarrier());
-        Across(.6f, z + .3f, 5, 3.4f, kit => kit.ConcreteBarrier());
-        Across(3.2f, z + 3.6f, -8, 3.4f, kit => kit.ConcreteBarrier());
-        Across(-2.6f, z + 3.2f, 0, 3.2f, kit => kit.Sandbags(3, 2));
-        Across(.2f, z - 2.4f, 0, 4.2f, kit => kit.PlankBarrier());
+        Across(-3, z, 0, kit => kit.ConcreteBarrier());
+        Across(.6f, z + .3f, 5, kit => kit.ConcreteBarrier());
+        Across(3.2f, z + 3.6f, -8, kit => kit.ConcreteBarrier());
+        Across(-2.6f, z + 3.2f, 0, kit => kit.Sandbags(3, 2));
+        Across(.2f, z - 2.4f, 0, kit => kit.PlankBarrier());
 
-        void Across(float x, float z, float yaw, float width, Action<MeshKit> shape)
+        void Across(float x, float z, float yaw, Action<MeshKit> shape)
         {
-            using (At(x, z, yaw, Road)) TryStand(Layer.Wall, width, 1.1f, 1.6f, shape);
+            using (At(x, z, yaw, Road)) TryStand(Layer.Wall, shape);
         }
     }
 
@@ -92,30 +92,34 @@ sealed partial class Cell
             using (At(5.8f, 7.4f, fallen ? Random.Range(20, 70) : 0))
                 TrafficLight(fallen);
         using (At(33, 6.6f))
-            if (Random.Chance(.33f)) TryStand(Layer.Prop, 5.4f, 2.2f, 3.4f, kit => kit.BusStop());
+            if (Random.Chance(.33f)) TryStand(Layer.Prop, kit => kit.BusStop());
     }
 
-    /// <summary>Bins, benches, boxes and what was dropped: never in the way.</summary>
+    /// <summary>Bins, benches, boxes and what was dropped.</summary>
     void Pavements()
     {
-        for (int i = 0; i < 9; i++)
-            using (OnPavement(i < 3 ? Random.Range(9, 20) : Random.Range(12, 48), Random.Range(6, 9.2f)))
-                TryStand(Layer.Prop, 2.6f, 1.2f, 1.2f, SmallThing());
-        for (int i = 0; i < 5; i++)
-            using (OnPavement(i < 2 ? Random.Range(11, 22) : Random.Range(13, 47), 7.6f))
-                TryStand(Layer.Usable, 3, 2.6f, 1, LargeThing());
+        for (int i = 0; i < 7; i++) OnPavement(Layer.Prop, i < 3 ? Random.Range(9, 20) : Random.Range(12, 48), SmallThing());
+        for (int i = 0; i < 5; i++) OnPavement(Layer.Usable, i < 2 ? Random.Range(11, 22) : Random.Range(13, 47), LargeThing());
         Litter(12, 5.5f, 5.5f, 48, 9.5f);
         Litter(8, 5.5f, 10, 9.5f, 48);
     }
 
-    Frame OnPavement(float along, float across) => Random.Chance(.5f) ? At(across, along, 90) : At(along, across);
+    /// <summary>What one would run into stands along the kerb; anything may lie before the houses.</summary>
+    void OnPavement(int layer, float along, Action<MeshKit> thing)
+    {
+        var print = Footprint.Of(thing);
+        var size = print.Whole.Size;
+        float across = print.Parts.Length > 0 ? 5.2f + MathF.Min(size.X, size.Y) / 2 : Random.Range(6.5f, 9.5f);
+        using (Random.Chance(.5f) ? At(across, along, 90) : At(along, across))
+        using (At(0, 0, size.Y > size.X ? 90 : 0)) TryStand(layer, thing);
+    }
 
     Action<MeshKit> SmallThing() => Random.Pick<Action<MeshKit>>(
         kit => kit.Bench(), kit => kit.Bin(), kit => kit.Hydrant(), kit => kit.Crates(),
         kit => kit.Planter(), kit => kit.Tyres(), kit => kit.RubbishBags(), kit => kit.Rubble(1));
 
     Action<MeshKit> LargeThing() => Random.Pick<Action<MeshKit>>(
-        kit => kit.ShoppingTrolley(), kit => kit.CarriedOut(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f));
+        kit => kit.ShoppingTrolley(), kit => kit.FallenSign(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f));
 
     /// <summary>Something to search on each corner of the crossing: whoever wakes there finds out how it is done.</summary>
     public void CornerFinds()

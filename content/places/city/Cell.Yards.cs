@@ -24,14 +24,10 @@ sealed partial class Cell
         Reserve(8.6f, 8.6f);
         switch (District.Court)
         {
-            case Court.Gardens: Stand(Layer.Prop, .6f, .6f, 2.6f, kit => kit.Field()); break;
-            case Court.Gravel: Stand(Layer.Prop, 6.4f, 5, 2.8f, kit => kit.PipeStack()); break;
-            case Court.Paved when Random.Chance(.5f): Stand(Layer.Prop, 5, 2.4f, 2.8f, kit => kit.Playground()); break;
-            default:
-                Draw(kit => kit.BallCourt());
-                foreach (int side in new[] { -1, 1 })
-                    using (At(0, side * 4.2f)) Block(Layer.Prop, .3f, .3f, 3.6f);
-                break;
+            case Court.Gardens: Stand(Layer.Prop, kit => kit.Field()); break;
+            case Court.Gravel: Stand(Layer.Prop, kit => kit.PipeStack()); break;
+            case Court.Paved when Random.Chance(.5f): Stand(Layer.Prop, kit => kit.Playground()); break;
+            default: Stand(Layer.Prop, kit => kit.BallCourt()); break;
         }
     }
 
@@ -81,7 +77,7 @@ sealed partial class Cell
     {
         using var turned = At(0, 0, Random.Pick(0, 90, 180, 270) + Random.Range(-12, 12));
         var trace = Random.Pick(Traces.All);
-        if (!TryStand(Layer.Usable, 2.4f, 2.4f, 1.2f, trace.Shape)) return;
+        if (!TryStand(Layer.Usable, trace.Shape)) return;
         if (trace.Candle > 0) Light(Sometimes, csLight.Obj.Candle, trace.Candle, 6.5f, 1, "FFB868");
         using (At(-2.6f, -2.6f, Random.Range(0, 360)))
         {
@@ -130,7 +126,7 @@ sealed partial class Cell
             int left = Random.Next(1, 5);
             for (float x = 13.3f; x < end; x += 3)
                 using (At(x, z))
-                    if (left-- > 0) TryStand(Layer.Wall, 3, .4f, 1.3f, kit => kit.Fence());
+                    if (left-- > 0) TryStand(Layer.Wall, kit => kit.Fence());
                     else left = Random.Next(2, 6);
         }
     }

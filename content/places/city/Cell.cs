@@ -116,6 +116,30 @@ sealed partial class Cell
         return true;
     }
 
+    /// <summary>Something with a footprint of its own: solid only where it is in the way.</summary>
+    public void Stand(int layer, Action<MeshKit> shape)
+    {
+        var print = Footprint.Of(shape);
+        Draw(shape);
+        using (On(print.Whole)) Reserve(print.Whole.Size.X, print.Whole.Size.Y);
+        foreach (var part in print.Parts)
+            using (On(part)) Block(layer, part.Size.X, part.Size.Y, part.Height);
+    }
+
+    /// <summary>The same, only where there is room and no way is cut off.</summary>
+    public bool TryStand(int layer, Action<MeshKit> shape)
+    {
+        var print = Footprint.Of(shape);
+        using (On(print.Whole))
+            if (!IsFree(print.Whole.Size.X, print.Whole.Size.Y)) return false;
+        using (On(print.Solid))
+            if (print.Parts.Length > 0 && !LeavesWays(print.Solid.Size.X, print.Solid.Size.Y)) return false;
+        Stand(layer, shape);
+        return true;
+    }
+
+    Frame On(Footprint.Part part) => At(part.Middle.X, part.Middle.Y);
+
     public bool IsFree(float width, float depth) => ground.IsFree(place, width, depth);
 
     /// <summary>Something of that size here would cut nothing off.</summary>

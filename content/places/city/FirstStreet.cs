@@ -142,7 +142,7 @@ static class FirstStreet
         Action<MeshKit>[] things = [kit => kit.Bench(), kit => kit.Planter(), kit => kit.RubbishBags(), kit => kit.Planter(), kit => kit.Tyres(), kit => kit.Bench()];
         var places = first ? new[] { -21.5f, -15.2f, .3f, 7, 13.4f, 34, 44.5f } : [-48, -9.8f, -4.6f, 9.6f, 17, 23.3f, 35];
         for (int i = 0; i < places.Length; i++)
-            using (cell.At(places[i], 12.65f, 0, Cell.Road)) cell.Stand(Layer.Prop, 2.4f, 1, 1.2f, things[i % things.Length]);
+            using (cell.At(places[i], 12.65f, 0, Cell.Road)) cell.Stand(Layer.Prop, things[i % things.Length]);
     }
 
     /// <summary>Level with the ground on either side, and a dark gutter before them.</summary>

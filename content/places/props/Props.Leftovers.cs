@@ -29,10 +29,11 @@ static partial class Props
 
     public static void Tyres(this MeshKit kit)
     {
+        // lower than a knee
         float x = 0;
-        for (int i = 0; i < 3; i++) kit.Ink(0x3A3B3E).Lathe(x = kit.Range(-.1f, .1f), i * .34f, 0, 10, (.42f, .02f), (.6f, 0), (.66f, .08f), (.66f, .22f), (.6f, .3f), (.4f, .32f));
+        for (int i = 0; i < 2; i++) kit.Ink(0x3A3B3E).Lathe(x = kit.Range(-.1f, .1f), i * .34f, 0, 10, (.42f, .02f), (.6f, 0), (.66f, .08f), (.66f, .22f), (.6f, .3f), (.4f, .32f));
         // the dark in the uppermost
-        kit.Ink(0x161718).Lathe(x, 1, 0, 10, (.36f, 0), (.36f, .015f));
+        kit.Ink(0x161718).Lathe(x, .66f, 0, 10, (.36f, 0), (.36f, .015f));
     }
 
     public static void RubbishBags(this MeshKit kit)

@@ -19,7 +19,7 @@ static partial class Props
 
     public static void TrafficLight(this MeshKit kit, bool fallen)
     {
-        using var lying = kit.At(0, fallen ? .15f : 0, 0, pitch: fallen ? 84 : 0);
+        using var lying = kit.At(0, fallen ? .12f : 0, 0, pitch: fallen ? 89 : 0);
         kit.Ink(Pole, Surface.Smooth).Lathe(0, 0, 0, 7, (.2f, 0), (.2f, .3f), (.1f, .4f), (.09f, 5.4f));
         kit.Ink(0x8E7B4E, Surface.Smooth).Box(0, 4, -.32f, .62f, 1.6f, .46f, .06f, bottom: true);
         foreach (var (y, color) in new[] { (5.15f, 0x6B2A24), (4.65f, 0x6E5A2A), (4.15f, 0x2F5140) })

@@ -33,10 +33,10 @@ static class Checkpoint
         if (!cell.IsFree(8, 8)) return;
         for (int side = 0; side < 4; side++)
             using (cell.At(0, 0, side * 90))
-            using (cell.At(0, -3)) cell.Stand(Layer.Wall, 3.8f, .7f, 1.2f, kit => kit.Sandbags(4, 3));
+            using (cell.At(0, -3)) cell.Stand(Layer.Wall, kit => kit.Sandbags(4, 3));
         using (cell.At(0, 0, 180))
         {
-            cell.Stand(Layer.Usable, 2.4f, 1.4f, 1.8f, kit => kit.Crates());
+            cell.Stand(Layer.Usable, kit => kit.Crates());
             cell.Draw(kit =>
             {
                 kit.Ink(Props.Pole, Surface.Smooth).Bar(new(.9f, 0, .9f), new(.9f, 6.4f, .9f), .13f);

@@ -8,11 +8,25 @@ static class CityHall
     public static SceneObject Make(int number, District district) => Cell.Make(number, district, new Border[4], cell =>
     {
         cell.Keep(-3.01f, 8.48f, 2.5f);
-        using (cell.At(-3.01f, 8.48f, 180)) cell.Find(csGenGizmo.ItemType.Subway, 27);
+        using (cell.At(-3.01f, 8.48f)) cell.Station(27, yaw: 180);
         cell.Keep(15.08f, 8.1f, 2.5f);
         cell.OwnBlock = Square;
         cell.Fill();
+        Island(cell);
     });
+
+    /// <summary>The station came after the street: half of the road became its forecourt, and nobody steps out among cars.</summary>
+    static void Island(Cell cell)
+    {
+        const float west = -5, east = .4f, south = 5.6f, north = 16;
+        cell.Pave(west, south, east, north, cell.District.Slabs);
+        cell.Floor("CONCRETE", west, south, east, north);
+        cell.Draw(kit =>
+        {
+            for (float x = west; x < east; x += 1.35f) kit.Ink(0xC2BAA9).Box(x + .67f, Cell.Road, south, 1.3f, .25f, .5f, .05f).Box(x + .67f, Cell.Road, north, 1.3f, .25f, .5f, .05f);
+            for (float z = south; z < north; z += 2.6f) kit.Ink(0xC2BAA9).Box(east, Cell.Road, z + 1.3f, .5f, .25f, 2.54f, .05f);
+        });
+    }
 
     static void Square(Cell cell)
     {

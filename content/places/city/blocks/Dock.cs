@@ -26,7 +26,7 @@ static class Dock
         using (cell.At(21.5f, 41, 90)) cell.StreetLamp(works: true);
         using (cell.At(19.5f, 30, 180))
             if (cell.IsFree(2.2f, 2.2f)) cell.Stand(Layer.Prop, 2.2f, 2.2f, 5, Crane);
-        cell.Somewhere(14, 27, 17, 43, 3.2f, () => cell.Stand(Layer.Usable, 2, 2, 2, kit => kit.Crates()));
+        cell.Somewhere(14, 27, 17, 43, 3.2f, () => cell.Stand(Layer.Usable, kit => kit.Crates()));
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 19, 5, cell.Trace);
         cell.Grow(13, 13, trees: 1);
     }

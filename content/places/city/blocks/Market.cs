@@ -17,13 +17,13 @@ static class Market
                 if (!cell.IsFree(4, 3)) continue;
                 int cloth = cell.Random.Pick(0x9C4A3C, 0x54706A, 0xA8873F, 0x7A5A48);
                 bool torn = number++ == 3;
-                cell.Stand(Layer.Usable, 3.4f, 2.2f, 2.2f, kit => kit.MarketStall(cloth, torn));
+                cell.Stand(Layer.Usable, kit => kit.MarketStall(cloth, torn));
                 using (cell.At(0, 2.6f)) cell.Container();
             }
         for (int i = 0; i < 4; i++)
             cell.Somewhere(17, 17, 44, 44, 2.4f, () =>
             {
-                cell.Stand(Layer.Prop, 1.8f, 1.8f, 2, kit => kit.TreeTub());
+                cell.Stand(Layer.Prop, kit => kit.TreeTub());
                 cell.Tree(5, 6.5f);
             });
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 44, 5, cell.Trace);

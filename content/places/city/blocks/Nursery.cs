@@ -12,8 +12,8 @@ static class Nursery
                 if (cell.IsFree(12, 5.4f) && x + 6 < cell.EndX && cell.LeavesWays(12, 5.4f))
                     using (cell.At(-6, -2.6f)) cell.Building(12, 5.2f, 3.2f, Glasshouse, roof: 2);
         for (int i = 0; i < 4; i++)
-            using (cell.At(16 + i * 7.5f, 16)) cell.TryStand(Layer.Usable, 5, 3.6f, .6f, kit => kit.VegetableBeds());
-        using (cell.At(38.5f, 24.2f, 180)) cell.TryStand(Layer.Prop, 2.6f, 2.6f, 3.4f, WaterTank);
+            using (cell.At(16 + i * 7.5f, 16)) cell.TryStand(Layer.Usable, kit => kit.VegetableBeds());
+        using (cell.At(38.5f, 24.2f, 180)) cell.TryStand(Layer.Prop, WaterTank);
         using (cell.At(31, 39.5f)) cell.StreetLamp(works: true);
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 38, 44, 46, 5, cell.Trace);
         cell.Grow(13, 13, trees: 2);

@@ -13,13 +13,13 @@ static class Park
         cell.Draw(kit => Paths(kit, endX, endZ));
         using (cell.At(29, 29, 180)) cell.Stand(Layer.Prop, 5.6f, 5.6f, 5, Bandstand);
         foreach (var (x, z, yaw) in new[] { (22f, 24.5f, 180f), (36f, 33.5f, 0f), (24.5f, 36f, 90f) })
-            using (cell.At(x, z, yaw)) cell.TryStand(Layer.Prop, 3, 1.2f, 1.2f, kit => kit.Bench());
+            using (cell.At(x, z, yaw)) cell.TryStand(Layer.Prop, kit => kit.Bench());
         using (cell.At(22.6f, 29, 90)) cell.StreetLamp(works: true);
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 5; i++)
                 using (cell.At(37.5f + row * 2.9f, 14.5f + i * 3.6f, cell.Random.Range(-6, 6)))
                     if (cell.Random.Chance(.85f) && cell.IsFree(1.4f, 2.4f) && cell.EndX > 38 + row * 2.9f)
-                        cell.Stand(Layer.Usable, 1, 2.2f, .8f, Grave);
+                        cell.Stand(Layer.Usable, Grave);
         using (cell.At(18, 40, 90)) cell.TryStand(Layer.Prop, 6, 8, 1, Pond);
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 44, 5, cell.Trace);
         cell.Grow(13, 13, trees: 3, Lawn);

@@ -15,7 +15,7 @@ static class Quarry
         foreach (var (x, z, width, depth, high) in new[] { (41.5f, 41f, 6f, 5f, 2.6f), (41.5f, 35.8f, 6f, 4.4f, 1.6f), (35f, 41.5f, 6f, 5f, 1.8f), (29f, 42f, 5f, 4f, 1f) })
             using (cell.At(x, z))
                 if (x + width / 2 < cell.EndX + 1 && z + depth / 2 < cell.EndZ + 1) cell.TryStand(Layer.Wall, width, depth, high, kit => Ledge(kit, width, depth, high));
-        using (cell.At(21, 37, 180)) cell.TryStand(Layer.Prop, 3.4f, 3.4f, 6, Derrick);
+        using (cell.At(21, 37, 180)) cell.TryStand(Layer.Prop, Derrick);
         using (cell.At(19, 25, 12)) cell.TryStand(Layer.Usable, 3, 8.6f, 2.6f, kit => kit.Lorry(0x7A6A4C, Stone));
         using (cell.At(37, 21, 90)) cell.StreetLamp(works: true);
         for (int i = 0; i < 7; i++)

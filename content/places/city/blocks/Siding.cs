@@ -12,7 +12,7 @@ static class Siding
         foreach (float z in new[] { 26f, 34.5f })
         {
             cell.Draw(kit => Track(kit, z, end));
-            using (cell.At(11.4f, z, 90)) cell.Stand(Layer.Prop, 3.4f, 1, 2, kit => kit.BufferStop());
+            using (cell.At(11.4f, z, 90)) cell.Stand(Layer.Prop, kit => kit.BufferStop());
         }
         using (cell.At(27, 30.3f)) cell.StreetLamp(works: true);
         Wagon(20, 26, 0x5C716E, Props.Freight.OpenVan);
@@ -24,7 +24,7 @@ static class Siding
             using (cell.At(x, z, yaw))
                 if (cell.IsFree(8, 3.6f) && cell.LeavesWays(8, 3.4f)) Tall(7.8f, 3.2f, 3.3f, kit => kit.Container(paint));
         }
-        using (cell.At(17, 31, 180)) cell.Stand(Layer.Prop, .6f, .6f, 6, Signal);
+        using (cell.At(17, 31, 180)) cell.Stand(Layer.Prop, Signal);
         for (int i = 0; i < 2; i++) cell.Somewhere(13, 29, 44, 32, 3.4f, cell.Trace);
         cell.Somewhere(13, 13, 36, 20, 5, cell.Trace);
         cell.Grow(17, 17, trees: 2);
