@@ -74,6 +74,8 @@ switch (args)
     case ["city", var numbers, var hours, var file, .. var view]:
         var number = (int i, float otherwise) => view.Length > i ? float.Parse(view[i], System.Globalization.CultureInfo.InvariantCulture) : otherwise;
         return CityView.Run(numbers, hours, file, new(number(0, 0), number(1, 0)), number(2, 22));
+    case ["crossings", var cells, var hour, var file, .. var rest]:
+        return CrossingSheet.Run(cells, hour, file, int.Parse(rest.ElementAtOrDefault(0) ?? "4"));
     case ["rooms"]:
         return RoomsView.Measure();
     case ["rooms", var rows, var file, .. var place]:
@@ -109,6 +111,8 @@ switch (args)
             cells                                   time and triangles of every cell of the city
             city <106,...> <noon,dusk,night,rain> <file> [x z] [height]
                                                     cells among their neighbours, at a spot of theirs; lists make a sheet
+            crossings <60|2626,3041> <hour> <file> [columns]
+                                                    many crossings by chance, or these places of the map
             rooms                                   milliseconds to plan them
             rooms <rows> <file> [day|night] [x z]   whole interiors, or what one sees from a spot
             motions <file>                          how they move, in strips

@@ -9,7 +9,7 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed class Footprint
 {
-    const float Knee = .85f, Head = 2.8f, Square = .2f;
+    const float Flat = .2f, Knee = .85f, Head = 2.8f, Square = .2f;
 
     /// <summary>Nobody fits through a gap of this size.</summary>
     const float Narrow = 1.1f;
@@ -41,10 +41,10 @@ sealed class Footprint
             var (a, b, c) = (mesh.Vertices[mesh.Indices[i]], mesh.Vertices[mesh.Indices[i + 1]], mesh.Vertices[mesh.Indices[i + 2]]);
             if (a.Color >> 24 == (uint)Surface.Leaf) continue;
             foreach (var corner in new[] { a.Position, b.Position, c.Position })
-                if (corner.Y < Head) (min, max) = (Vector2.Min(min, OnGround(corner)), Vector2.Max(max, OnGround(corner)));
+                if (corner.Y is > Flat and < Head) (min, max) = (Vector2.Min(min, OnGround(corner)), Vector2.Max(max, OnGround(corner)));
             if (Within(a.Position, b.Position, c.Position) is { } part) parts.Add(part);
         }
-        Whole = new(min, max, 0);
+        if (min.X < max.X) Whole = new(min, max, 0);
         Join(parts, .01f);
         parts.RemoveAll(part => part.Height < 2.2f && MathF.Max(part.Size.X, part.Size.Y) < .95f);
         Join(parts, Narrow);
