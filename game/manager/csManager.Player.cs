@@ -159,7 +159,8 @@ public partial class csManager
         bool outdoors = Use.GetPI().IsOutdoors;
         var place = outdoors ? mapinfo[1, 1].map! : buildinginfo.building!;
         tr_player.SetParent(place.Need("Char"), keepPose: false);
-        tr_player.LocalPosition = Use.CCD("1")!.pos.ToVector();
+        var spot = Use.CCD("1")!.pos.ToVector();
+        tr_player.LocalPosition = place.Get<csMap>()?.OutOfWalls(spot) ?? spot;
         tr_player.Angles = new(0, -135, 0);
         tr_envirsoundsys.Position = outdoors ? tr_player.Position : ExitDoor(place)?.Position ?? Vector3.Zero;
     }

@@ -69,6 +69,26 @@ public class SavedRunTests
         Order.Check();
     }
 
+    /// <summary>Streets change from one version to the next: a house may stand now where the player dropped something, or slept.</summary>
+    [Fact]
+    public void Nothing_is_lost_in_a_house_that_was_not_there()
+    {
+        Play();
+        var house = Centre.Need("Houses").Children.First(house => house.Name == "House").Need("Collider/Box").Position;
+        var inside = Centre.ToLocal(house with { Y = 0 });
+        AddDoor(Centre, 2, 1, inside);
+        foreach (int kind in new[] { 1, 2, 4 }) Centre.Send("InstanceGen", new object[] { Item, kind, 1, 1, inside, Vector3.Zero });
+        var things = SmallCity.Things(Centre.Get<csMap>()!);
+        Player.Position = house with { Y = 0 };
+        Save();
+        StartAgain();
+
+        Assert.Empty(things.Except(SmallCity.Things(Centre.Get<csMap>()!)));
+        Assert.All(Centre.Need("Obj").Children.Append(Player), thing => Assert.True(Vector3.Distance(thing.Position, house) > 4, thing.Name));
+        var spots = Centre.Need("New").GetAllBelow<csGenGizmo>().Select(marker => marker.Object.LocalPosition).ToList();
+        Assert.All(Doors(Centre), door => Assert.Contains(spots, spot => Vector3.Distance(spot, door.LocalPosition) < 1));
+    }
+
     [Theory]
     [InlineData("GameData", "truncated")]
     [InlineData("PlayerData", "removed")]

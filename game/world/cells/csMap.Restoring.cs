@@ -37,6 +37,7 @@ public partial class csMap
         RenewOffers(character);
         var place = character.pos.ToVector();
         if (place.LengthSquared() <= 0.001f) place = Object.ToLocal(DoorInGen());
+        place = OutOfWalls(place);
         Appear(id, character.chartype, place, AnyTurn(), dead: roll < 2);
     }
 
@@ -58,6 +59,7 @@ public partial class csMap
             Use.GIDR(id);
             return false;
         }
+        KeepWithinReach(item);
         return item.activeinfo is not { index: SupplyBox } || !ReplaceSupply(id);
     }
 

@@ -1,0 +1,56 @@
+using static Master.GameData;
+
+namespace Tallowmark;
+
+/// <summary>A street may have been built anew since a run was saved. What the player left in it must not end up inside a wall.</summary>
+public partial class csMap
+{
+    static readonly List<SceneObject> scenery = [];
+
+    /// <summary>Doors follow the houses, anything else moves to the nearest free ground.</summary>
+    void KeepWithinReach(GameData.ItemInfo item)
+    {
+        if (item.doorinfo is { type: 2 })
+        {
+            FollowHouse(item);
+            return;
+        }
+        // A corpse may touch the wall that somebody died at; a cupboard never stood in one.
+        float wide = item.activeinfo is { index: not (Corpse or PlayerCorpse or Remains) } ? 0.5f : 0.1f;
+        Write(item.pos, OutOfWalls(item.pos.ToVector(), wide));
+    }
+
+    /// <summary>The same place, or the nearest free ground if something of the cell stands there.</summary>
+    public Vector3 OutOfWalls(Vector3 place, float wide = 0.1f) => IsBuried(place, wide) ? FreeGroundNear(place) : place;
+
+    void FollowHouse(GameData.ItemInfo door)
+    {
+        var place = door.pos.ToVector();
+        Vector3[] others = [.. Record.itemlist.Select(id => Use.GID(id)).OfType<GameData.ItemInfo>().Where(item => item.itemtype == Door && item != door).Select(item => item.pos.ToVector())];
+        var houses = Markers().Where(marker => marker is { choice: csGenGizmo.Choice.Item, item_index: 2 } && (int)marker.itemtype == Door).Select(marker => marker.Object).ToList();
+        if (houses.Count == 0 || houses.Exists(house => Vector3.Distance(house.LocalPosition, place) < 1)) return;
+        houses.RemoveAll(house => Array.Exists(others, other => Vector3.Distance(house.LocalPosition, other) < 1));
+        if (houses.MinBy(house => Vector3.Distance(house.LocalPosition, place)) is not { } nearest) return;
+        Write(door.pos, nearest.LocalPosition);
+        Write(door.rot, nearest.LocalAngles);
+    }
+
+    /// <summary>Something that belongs to the cell itself stands here; what lies in it doesn't count.</summary>
+    bool IsBuried(Vector3 place, float wide)
+    {
+        Physics.Overlap(Object.ToWorld(place) + new Vector3(0, 0.8f, 0), wide, Boxes, scenery);
+        return scenery.Exists(thing => thing.Parent is { } group && group != tr_obj && group.Parent != tr_obj);
+    }
+
+    Vector3 FreeGroundNear(Vector3 place)
+    {
+        for (int ring = 1; ring < 16; ring++)
+            for (int step = 0; step < 4 + 2 * ring; step++)
+            {
+                var (sin, cos) = MathF.SinCos(step * MathF.Tau / (4 + 2 * ring));
+                var from = Object.ToWorld(place) + new Vector3(cos * ring, 0, sin * ring) with { Y = Sky.Height };
+                if (csManager.FreeGround(from, Sky.Length, Ground, Boxes, room: 1.3f) is { } spot) return Object.ToLocal(spot);
+            }
+        return place;
+    }
+}
