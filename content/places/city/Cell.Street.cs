@@ -14,7 +14,7 @@ sealed partial class Cell
             {
                 CornerThing(arm, District.Corners[(firstCorner + arm) % District.Corners.Length]);
                 if (borders[arm] == Border.Closed) DeadEnd();
-                if (Random.Chance(.33f)) Barricades(Random.Range(11.5f, 30));
+                if (Random.Chance(.2f)) Barricades(Random.Range(11.5f, 30));
                 for (int i = 0; i < 4; i++) AbandonedCar();
                 Corner();
                 Pavements();
@@ -24,7 +24,7 @@ sealed partial class Cell
                     Litter(13, -4.5f, 9, 4.5f, 49);
                 }
             }
-        for (int i = 0; i < 10; i++)
+        for (int i = 0; i < 5; i++)
             using (At(0, 0, Random.Pick(0, 90)))
             using (At(Random.Range(-4, 4), Random.Range(-46, 46), 0, Road)) Draw(kit => kit.BloodStains());
         for (int arm = 0; arm < 4; arm++)
@@ -127,7 +127,7 @@ sealed partial class Cell
         kit => kit.Planter(), kit => kit.Tyres(), kit => kit.RubbishBags(), kit => kit.Rubble(1));
 
     Action<MeshKit> LargeThing() => Random.Pick<Action<MeshKit>>(
-        kit => kit.ShoppingTrolley(), kit => kit.FallenSign(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f));
+        kit => kit.ShoppingTrolley(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f), kit => kit.Dropped(), kit => kit.Dropped());
 
     /// <summary>Something to search on each corner of the crossing: whoever wakes there finds out how it is done.</summary>
     public void CornerFinds()

@@ -74,7 +74,7 @@ static partial class Incidents
     /// <summary>The cage is open, and the paws lead into town.</summary>
     public static void CircusWagon(Cell cell)
     {
-        Put(cell, -.6f, 15, cell.Broadside, kit =>
+        Put(cell, -.6f, 14, cell.Broadside + 180, kit =>
         {
             foreach (float z in new[] { -2.6f, 2.6f })
                 foreach (int side in new[] { -1, 1 })
@@ -86,7 +86,7 @@ static partial class Incidents
             for (int i = 0; i < 10; i++) kit.Ink(i % 2 == 0 ? 0x9C4A3C : 0xE2DCCB, Surface.Smooth).Box(0, 4, -3.6f + i * .8f, 3.4f, .5f, .8f, .04f, .8f);
             kit.Ink(0x5E7F78, Surface.Smooth).Box(0, 3.6f, 4.05f, 3, .7f, .12f, bottom: true).Box(0, 3.6f, -4.05f, 3, .7f, .12f, bottom: true);
         });
-        Lay(cell, -.6f, 15, cell.Broadside, kit =>
+        Lay(cell, -.6f, 14, cell.Broadside + 180, kit =>
         {
             // the door, let down as a ramp
             kit.Ink(0x8A6A4C, Surface.Worn).Bar(new(-1.6f, 1.4f, 0), new(-3.9f, .06f, 0), 1.8f, .12f);
@@ -107,7 +107,7 @@ static partial class Incidents
     /// <summary>A sheet, a projector, and sofas from six flats. The film was about the sea.</summary>
     public static void OpenAirCinema(Cell cell)
     {
-        Put(cell, 0, 20, 0, kit =>
+        Put(cell, 0, 17.4f, 0, kit =>
         {
             kit.Ink(Props.Wood, Surface.Worn);
             foreach (int side in new[] { -1, 1 }) kit.Bar(new(side * 4, 0, 0), new(side * 4, 5.6f, 0), .2f).Bar(new(side * 4, 3, 0), new(side * 4, 0, 1.6f), .12f);
@@ -118,16 +118,16 @@ static partial class Incidents
         for (int i = 0; i < 5; i++)
         {
             int cloth = cloths[i];
-            Put(cell, i % 2 == 0 ? -2.5f : 2.4f, 9.5f + i / 2 * 3, 180 + cell.Random.Range(-9, 9), kit => kit.Sofa(0, 0, cloth));
+            Put(cell, i % 2 == 0 ? -2.5f : 2.4f, 8.6f + i / 2 * 2.7f, 180 + cell.Random.Range(-9, 9), kit => kit.Sofa(0, 0, cloth));
         }
-        Lay(cell, 0, 8, 0, kit =>
+        Lay(cell, .1f, 6.6f, 0, kit =>
         {
             using (kit.At(0, 0, 0)) kit.Crates();
             kit.Ink(0x3A3E42, Surface.Smooth).Box(0, 1.8f, .1f, .7f, .6f, 1, .05f).Lathe(-.1f, 2.4f, -.2f, 10, (.1f, 0), (.1f, .1f));
             kit.Ink(0xFFE3A8, Surface.Lamplit).Box(0, 2, .64f, .3f, .3f, .1f);
             for (int i = 0; i < 14; i++) kit.Ink(kit.Pick(0x9C4A3C, 0xE2DCCB), Surface.Smooth).Lathe(kit.Range(-4, 4), 0, kit.Range(1, 8), 6, (.13f, 0), (.18f, .3f));
         });
-        using (At(cell, 0, 16.6f, 0)) cell.Light(Cell.Sometimes, csLight.Obj.Lamp, 3, 9, 1, "DCE6F0");
+        using (At(cell, 0, 14.4f, 0)) cell.Light(Cell.Sometimes, csLight.Obj.Lamp, 3, 9, 1, "DCE6F0");
     }
 
     /// <summary>They played as long as anybody listened, and then a little longer.</summary>
@@ -193,7 +193,7 @@ static partial class Incidents
     /// <summary>It came every day at four, with a song. The last children heard it from behind their curtains.</summary>
     public static void IceCreamVan(Cell cell)
     {
-        Put(cell, .4f, 14.5f, cell.Broadside + 14, kit =>
+        Put(cell, .4f, 14, cell.Broadside + 194, kit =>
         {
             kit.Ink(0xE6DCC6, Surface.Smooth).Box(0, .5f, -.6f, 3.2f, 2.9f, 5.6f, .16f).Box(0, .5f, 2.9f, 3, 1.4f, 1.8f, .16f);
             kit.Ink(0x32444D, Surface.Glass).Box(0, 1.9f, 2.4f, 2.7f, 1.2f, 1, .05f, .9f, .5f);
@@ -209,7 +209,7 @@ static partial class Incidents
             kit.Soft = .5f;
             kit.Ink(0xE2B8BC, Surface.Smooth).Blob(new(0, 5.6f, -.8f), new(1, .8f, 1), .05f).Ink(0xF0E8D6, Surface.Smooth).Blob(new(0, 6.5f, -.8f), new(.65f, .55f, .65f), .05f);
         });
-        Lay(cell, .4f, 14.5f, cell.Broadside + 14, kit =>
+        Lay(cell, .4f, 14, cell.Broadside + 194, kit =>
         {
             kit.Flat = true;
             kit.Ink(0xD8A8AE, Surface.Smooth).Patch(-3.4f, .03f, -1, 1.3f, 1.9f, 14, .2f).Ink(0xE6DCC6, Surface.Smooth).Patch(-3.9f, .045f, .2f, .6f, .8f, 11, .2f);

@@ -34,7 +34,7 @@ static partial class Incidents
     /// <summary>It took four of them two nights to get it this far. It was never locked.</summary>
     public static void Safe(Cell cell)
     {
-        Put(cell, .4f, 10.5f, 24, kit =>
+        Put(cell, .4f, 11, cell.Broadside - 112, kit =>
         {
             for (int i = 0; i < 3; i++) using (kit.At(-1.5f, .2f, -.8f + i * .8f, roll: -90)) kit.Ink(0x7E6248, Surface.Worn).Lathe(0, 0, 0, 7, (.2f, 0), (.2f, 3));
             kit.Ink(0x4F5F5C, Surface.Smooth).Box(0, .4f, 0, 2.6f, 3, 2.3f, .12f);
@@ -134,14 +134,14 @@ static partial class Incidents
     /// <summary>For whoever still flew. In the end they painted it in every street that was wide enough.</summary>
     public static void PilotsSign(Cell cell)
     {
-        const float wide = 1.6f, stroke = .62f;
-        Vector2[] s = [new(wide, 1.9f), new(-wide, 1.9f), new(-wide, 0), new(wide, 0), new(wide, -1.9f), new(-wide, -1.9f)];
-        Vector2[] o = [new(-wide, 1.9f), new(wide, 1.9f), new(wide, -1.9f), new(-wide, -1.9f), new(-wide, 1.9f)];
+        const float wide = 1.2f, high = 1.55f, stroke = .55f;
+        Vector2[] s = [new(wide, high), new(-wide, high), new(-wide, 0), new(wide, 0), new(wide, -high), new(-wide, -high)];
+        Vector2[] o = [new(-wide, high), new(wide, high), new(wide, -high), new(-wide, -high), new(-wide, high)];
         for (int i = 0; i < 3; i++)
         {
             var letter = i == 1 ? o : s;
             // one reads it from the south-west, as everything
-            Lay(cell, i - 1 , 9.2f + i * 5.1f, cell.Broadside - 90, kit =>
+            Lay(cell, 0, 8.4f + i * 4.9f, cell.Broadside - 90, kit =>
             {
                 kit.Flat = true;
                 kit.Ink(0xEDE7D6, Surface.Smooth);
@@ -169,7 +169,7 @@ static partial class Incidents
     /// <summary>Everybody put down a bucket, and the buckets waited in everybody's place.</summary>
     public static void WaterQueue(Cell cell)
     {
-        Put(cell, -2.8f, 17.4f, cell.Broadside - 90, kit =>
+        Put(cell, -2.4f, 15, cell.Broadside - 90, kit =>
         {
             // the tank that was filled on Mondays
             foreach (int side in new[] { -1, 1 })
@@ -181,11 +181,11 @@ static partial class Incidents
         });
         Lay(cell, 0, 0, 0, kit =>
         {
-            using (kit.At(-1.2f, .02f, 15)) kit.Puddle(2, 1.3f, cell.District.RoadColor - 0x151514);
+            using (kit.At(-1, .02f, 12.6f)) kit.Puddle(2, 1.3f, cell.District.RoadColor - 0x151514);
             int[] colors = [0x54706A, 0x9C4A3C, 0x8E9490, 0xD0A648, 0x3F6E8C, 0xC98A94, 0xE2DCCB, 0x7F9440];
             for (int i = 0; i < 26; i++)
             {
-                float z = 14.6f - i * .46f, x = MathF.Sin(i * .34f) * 2.4f + .6f;
+                float z = 12.6f - i * .4f, x = MathF.Sin(i * .34f) * 2.4f + .6f;
                 using var here = kit.At(x, 0, z, kit.Range(0, 360));
                 if (i % 6 == 4) kit.Ink(colors[i * 3 % 8], Surface.Smooth).Box(0, 0, 0, .55f, .75f, .4f, .06f).Box(.1f, .75f, 0, .2f, .14f, .16f);
                 else if (i == 11) kit.Chair(0x6F8A84);

@@ -137,21 +137,6 @@ static partial class Incidents
         Lay(cell, -4.2f, 8.2f, 30, kit => kit.Bear());
     }
 
-    /// <summary>From afar they look like a guard. That was the idea.</summary>
-    public static void DummyGuard(Cell cell)
-    {
-        for (int i = 0; i < 6; i++)
-            Put(cell, -4.4f + i * 1.2f + (i > 2 ? 2.6f : 0), 11 + i % 2 * .6f, cell.Random.Range(-14, 14), kit => kit.Dummy());
-        Put(cell, -6.4f, 12.6f, 12, kit => kit.Sandbags(4, 3));
-        Put(cell, 7.4f, 12.8f, -9, kit => kit.Sandbags(4, 3));
-        Lay(cell, 0, 9, 0, kit =>
-        {
-            // one fell, and kept its helmet
-            using (kit.At(2.6f, .25f, 0, 30, pitch: 86)) kit.Dummy();
-            for (int i = 0; i < 4; i++) using (kit.At(kit.Range(-4, 4), .02f, kit.Range(-1, 3))) kit.BloodStains();
-        });
-    }
-
     /// <summary>Everybody's name, and a light for everybody who had somebody left.</summary>
     public static void Memorial(Cell cell)
     {
