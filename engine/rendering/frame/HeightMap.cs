@@ -58,11 +58,11 @@ sealed class HeightMap
 
         Rlgl.DisableDepthTest();
         Gl.Into(intoHalf, Edge, Rough);
-        Blur(across, depth, Border, 0);
+        Blur(across, depth, new Vector2(Border, 0), new(Rough));
         var (x, y) = map.PlaceOf(tile);
         Rlgl.EnableFramebuffer(into);
         Rlgl.Viewport(x, y, Edge, Edge);
-        Blur(upwards, halfBlurred, -x, Border - y);
+        Blur(upwards, halfBlurred, new Vector2(-x, Border - y), new(Edge, Rough));
         Rlgl.EnableDepthTest();
     }
 
@@ -74,9 +74,9 @@ sealed class HeightMap
         return view;
     }
 
-    void Blur(ShaderProgram program, uint source, int offsetX, int offsetY)
+    void Blur(ShaderProgram program, uint source, Vector2 offset, Vector2 size)
     {
-        program.Use().Set("offset", offsetX, offsetY);
+        program.Use().Set("roll", new Vector4(offset / size, 1 / size.X, 1 / size.Y));
         program.Set("map", 0);
         Gl.Bind(0, source);
         Rlgl.EnableVertexArray(triangle);

@@ -30,11 +30,11 @@ sealed class KeptPicture
         (this.width, this.height) = (width, height);
         Plane = new(Camera.ViewRight, Camera.ViewUp, Camera.ViewForward, unitsPerPixel);
         map = TileMap.For(width, height, Edge);
-        Color = Gl.Texture(map.Width, map.Height);
-        Normal = Gl.Texture(map.Width, map.Height);
-        Lit = Gl.Texture(map.Width, map.Height);
-        Dim = Gl.Texture(map.Width, map.Height);
-        Depth = Gl.Depth(map.Width, map.Height);
+        Color = Gl.Texture(map.Width, map.Height, repeat: true);
+        Normal = Gl.Texture(map.Width, map.Height, repeat: true);
+        Lit = Gl.Texture(map.Width, map.Height, repeat: true);
+        Dim = Gl.Texture(map.Width, map.Height, repeat: true);
+        Depth = Gl.Depth(map.Width, map.Height, repeat: true);
         draw = Gl.Target(Depth, Color, Normal);
         light = Gl.Target(0, Lit, Dim);
     }
@@ -42,7 +42,7 @@ sealed class KeptPicture
     /// <summary>How many tiles the last frame drew.</summary>
     public int Drawn { get; private set; }
 
-    public (int X, int Y, int Width, int Height) Start(int left, int bottom) => map.Start(left, bottom);
+    public Vector4 Start(int left, int bottom) => map.Start(left, bottom);
 
     /// <summary>Draws and lights what the window lacks, then what changed; in an idle frame one tile ahead, or an old one's light anew.</summary>
     /// <param name="paint">Draws the things of a tile.</param>

@@ -6,7 +6,7 @@ namespace Wick;
 /// <summary>A program on the graphics card, made from two files of the folder shaders.</summary>
 sealed unsafe class ShaderProgram
 {
-    const int Float1 = 0, Float2 = 1, Float3 = 2, Float4 = 3, Int1 = 4, Int2 = 5, Int4 = 7;
+    const int Float1 = 0, Float2 = 1, Float3 = 2, Float4 = 3, Int1 = 4;
 
     readonly uint id;
     readonly Dictionary<string, int> places = [];
@@ -49,18 +49,6 @@ sealed unsafe class ShaderProgram
     public void Set(string name, Vector3 value) => Rlgl.SetUniform(At(name), &value, Float3, 1);
     public void Set(string name, Vector4 value) => Rlgl.SetUniform(At(name), &value, Float4, 1);
     public void Set(string name, int value) => Rlgl.SetUniform(At(name), &value, Int1, 1);
-
-    public void Set(string name, int x, int y)
-    {
-        int* values = stackalloc[] { x, y };
-        Rlgl.SetUniform(At(name), values, Int2, 1);
-    }
-
-    public void Set(string name, (int X, int Y, int Width, int Height) value)
-    {
-        int* values = stackalloc[] { value.X, value.Y, value.Width, value.Height };
-        Rlgl.SetUniform(At(name), values, Int4, 1);
-    }
 
     public void Set(string name, ReadOnlySpan<Vector4> values)
     {

@@ -21,7 +21,7 @@ sealed class SunMaps(SceneryPainter painter)
 
         public Map()
         {
-            Depth = Gl.Depth(Tiles.Width, Tiles.Height);
+            Depth = Gl.Depth(Tiles.Width, Tiles.Height, repeat: true);
             Target = Gl.Target(Depth);
         }
 
@@ -50,7 +50,7 @@ sealed class SunMaps(SceneryPainter painter)
         return (x - Size / 2, y - Size / 2);
     }
 
-    public (int X, int Y, int Width, int Height) Start(Vector3 focus)
+    public Vector4 Start(Vector3 focus)
     {
         var (x, y) = Corner(focus);
         return shown.Tiles.Start(x, y);

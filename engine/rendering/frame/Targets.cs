@@ -20,7 +20,7 @@ sealed class Targets
         (Width, Height) = (width, height);
         Color = Gl.Texture(width, height);
         Normal = Gl.Texture(width, height);
-        Lit = Gl.Texture(width, height, smooth: true);
+        Lit = Gl.Texture(width, height);
         Depth = Gl.Depth(width, height);
         IntoAlone = Gl.Target(Depth, Color, Normal);
         IntoLit = Gl.Target(0, Lit);

@@ -18,8 +18,8 @@ public sealed class TileMap(int edge, int columns, int rows)
     /// <summary>Room for a window of this size wherever it begins, and for one more row ahead.</summary>
     public static TileMap For(int width, int height, int edge) => new(edge, (width + edge - 1) / edge + 2, (height + edge - 1) / edge + 2);
 
-    /// <summary>Where the wrapping picture holds a pixel of the plane, and its size; shaders read it with this.</summary>
-    public (int X, int Y, int Width, int Height) Start(int left, int bottom) => (Wrap(left, Width), Wrap(bottom, Height), Width, Height);
+    /// <summary>Where the wrapping picture holds a pixel of the plane, and how wide a pixel is, as parts of the whole; shaders read it with this.</summary>
+    public Vector4 Start(int left, int bottom) => new((float)Wrap(left, Width) / Width, (float)Wrap(bottom, Height) / Height, 1f / Width, 1f / Height);
 
     public (int X, int Y) PlaceOf(Tile tile) => (Wrap(tile.X, columns) * edge, Wrap(tile.Y, rows) * edge);
 

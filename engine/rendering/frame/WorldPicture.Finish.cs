@@ -22,6 +22,7 @@ public sealed partial class WorldPicture
         Gl.Into(targets.IntoBright, targets.Width / Targets.BloomShare, targets.Height / Targets.BloomShare);
         bloom.Use().Set("pixel", new Vector2(1f / targets.Width, 1f / targets.Height));
         bloom.Set("map", 0);
+        Gl.Smooth(targets.Lit, true);
         Gl.Bind(0, targets.Lit);
         Rlgl.EnableVertexArray(triangle);
         Rlgl.DrawVertexArray(0, 3);
@@ -40,6 +41,7 @@ public sealed partial class WorldPicture
         Rlgl.DisableBackfaceCulling();
         var program = Display.Bloom ? exact ? glowing : glowingScaled : exact ? last : lastScaled;
         program.Use().Set("map", 4);
+        Gl.Smooth(targets.Lit, !exact);
         Gl.Bind(4, targets.Lit);
         program.Set("bloomMap", 5);
         Gl.Bind(5, targets.Bright);

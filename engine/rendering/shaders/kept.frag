@@ -2,5 +2,5 @@
 #include "wrapped.glsl"
 out vec4 o;
 uniform sampler2D litMap;
-uniform ivec4 roll;
-void main() { o = texelFetch(litMap, wrapped(ivec2(gl_FragCoord.xy), roll), 0); }
+uniform vec4 roll;
+void main() { o = textureLod(litMap, wrapped(gl_FragCoord.xy, roll), 0.0); }

@@ -8,27 +8,21 @@ uniform sampler2D colorMap, normalMap, depthMap, litMap, dimMap, sunMap, peopleM
 uniform mat4 unview, sunView, peopleView, torchView;
 uniform vec3 sunWay, sunColor, skyColor, bounceColor, mistColor, eyeWay;
 uniform float bias, time, mist, shadows;
-uniform ivec4 roll, sunRoll;               // start and size of the wrapping pictures
+uniform vec4 roll, sunRoll;                // see wrapped.glsl
 
 vec3 worldPoint(float depth) { return (unview * vec4(vec3(at, depth) * 2.0 - 1.0, 1.0)).xyz; }
 
-float blend(vec4 s, vec2 f) { return mix(mix(s.x, s.y, f.x), mix(s.z, s.w, f.x), f.y); }
+// How much light passes what a depth picture shows: the four texels round a point, compared and blended.
+float past(sampler2D map, vec2 p, vec4 r, float depth) {
+    vec2 q = p - 0.5, f = fract(q), b = wrapped(floor(q) + 0.5, r), c = b + r.zw;
+    vec4 s = step(vec4(depth), vec4(textureLod(map, b, 0.0).r, textureLod(map, vec2(c.x, b.y), 0.0).r, textureLod(map, vec2(b.x, c.y), 0.0).r, textureLod(map, c, 0.0).r));
+    return mix(mix(s.x, s.y, f.x), mix(s.z, s.w, f.x), f.y);
+}
+float past(sampler2D map, vec3 p) { return past(map, p.xy * float(SMALL_MAP), vec4(0, 0, vec2(1.0 / float(SMALL_MAP))), p.z); }
 
-// How much of the sun passes the scenery, and how much of a light passes the people: four texels, compared and blended.
 float pastScenery(vec3 w) {
     vec3 p = (sunView * vec4(w, 1)).xyz * 0.5 + 0.5;
-    vec2 q = p.xy * float(SUN_MAP) - 0.5;
-    ivec2 b = ivec2(q);
-    return blend(step(vec4(p.z - bias), vec4(
-        texelFetch(sunMap, wrapped(b, sunRoll), 0).r, texelFetch(sunMap, wrapped(b + ivec2(1, 0), sunRoll), 0).r,
-        texelFetch(sunMap, wrapped(b + ivec2(0, 1), sunRoll), 0).r, texelFetch(sunMap, wrapped(b + ivec2(1, 1), sunRoll), 0).r)), fract(q));
-}
-float past(sampler2D map, vec3 p) {
-    vec2 q = p.xy * float(SMALL_MAP) - 0.5;
-    ivec2 b = ivec2(q);
-    return blend(step(vec4(p.z), vec4(
-        texelFetch(map, b, 0).r, texelFetch(map, b + ivec2(1, 0), 0).r,
-        texelFetch(map, b + ivec2(0, 1), 0).r, texelFetch(map, b + ivec2(1, 1), 0).r)), fract(q));
+    return past(sunMap, p.xy * float(SUN_MAP), sunRoll, p.z - bias);
 }
 float pastPeople(vec3 w) { return past(peopleMap, (peopleView * vec4(w, 1)).xyz * 0.5 + 0.5 - vec3(0, 0, bias)); }
 

@@ -4,14 +4,14 @@
 #include "surface.glsl"
 layout(location = 1) out vec4 o1;
 void main() {
-    ivec2 p = ivec2(gl_FragCoord.xy);
-    float depth = texelFetch(depthMap, p, 0).r;
+    vec2 p = gl_FragCoord.xy * roll.zw;
+    float depth = textureLod(depthMap, p, 0.0).r;
     if (depth >= 1.0) {
         o = o1 = vec4(0.05, 0.06, 0.075, 0.0);
         return;
     }
-    vec4 c = texelFetch(colorMap, p, 0);
-    vec3 n = texelFetch(normalMap, p, 0).xyz * 2.0 - 1.0, w = worldPoint(depth), dim;
+    vec4 c = textureLod(colorMap, p, 0.0);
+    vec3 n = textureLod(normalMap, p, 0.0).xyz * 2.0 - 1.0, w = worldPoint(depth), dim;
     float sun = shadows > 0.0 ? pastScenery(w + n * 0.14) : 1.0;
     vec3 lit = surface(c, w, n, sun, vec3(0.0), dim);
     if (mist > 0.0) {

@@ -1,5 +1,2 @@
-// Where a wrapping picture holds a point of its window; r is where the window starts, and the size of the whole.
-ivec2 wrapped(ivec2 p, ivec4 r) {
-    p += r.xy;
-    return p - r.zw * ivec2(greaterThanEqual(p, r.zw));
-}
+// Where a wrapping picture holds a pixel of its window; r is where the window starts and how wide a pixel is, as parts of the whole.
+vec2 wrapped(vec2 p, vec4 r) { return p * r.zw + r.xy; }
