@@ -12,6 +12,27 @@ static unsafe partial class Gl
     [LibraryImport("raylib")]
     private static partial void rlActiveDrawBuffers(int count);
 
+    /// <summary>No graphics card: the processor works out every pixel, and some ways to the same picture cost it far less.</summary>
+    public static readonly bool Software = IsSoftware();
+
+    static bool IsSoftware()
+    {
+        const int renderer = 0x1F01;
+        var name = (delegate* unmanaged<int, sbyte*>)Function("glGetString");
+        return name != null && Function("glDepthFunc") != 0 && new string(name(renderer)).Contains("llvmpipe");
+    }
+
+    /// <summary>One of the driver's functions that the library has found but doesn't offer; 0 without it.</summary>
+    static nint Function(string name) =>
+        NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out nint library) && NativeLibrary.TryGetExport(library, "glad_" + name, out nint place) ? *(nint*)place : 0;
+
+    /// <summary>From here on only what lies behind the picture is drawn, or again what lies before it. For <see cref="Software"/> alone.</summary>
+    public static void DrawBehind(bool on)
+    {
+        const int lessOrEqual = 0x203, greater = 0x204;
+        ((delegate* unmanaged<int, void>)Function("glDepthFunc"))(on ? greater : lessOrEqual);
+    }
+
     public static uint Texture(int width, int height, bool smooth = false, bool repeat = false, byte[]? pixels = null)
     {
         uint id;

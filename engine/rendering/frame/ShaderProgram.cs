@@ -1,10 +1,11 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using Raylib_cs;
 
 namespace Wick;
 
 /// <summary>A program on the graphics card, made from two files of the folder shaders.</summary>
-sealed unsafe class ShaderProgram
+sealed unsafe partial class ShaderProgram
 {
     const int Float1 = 0, Float2 = 1, Float3 = 2, Float4 = 3, Int1 = 4;
 
@@ -17,7 +18,9 @@ sealed unsafe class ShaderProgram
     {
         var head = new StringBuilder("#version 330\n");
         foreach (var word in defines.Split(' ', StringSplitOptions.RemoveEmptyEntries)) head.Append($"#define {word.Replace('=', ' ')}\n");
-        fixed (byte* vertex = Encoding.UTF8.GetBytes(head + Read(vertexFile) + "\0"), fragment = Encoding.UTF8.GetBytes(head + Read(fragmentFile) + "\0"))
+        var (corners, pixels) = (Read(vertexFile), Read(fragmentFile));
+        if (Gl.Software && vertexFile is "screen.vert" or "area.vert") HandOver(ref corners, ref pixels);
+        fixed (byte* vertex = Encoding.UTF8.GetBytes(head + corners + "\0"), fragment = Encoding.UTF8.GetBytes(head + pixels + "\0"))
             id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         if (id == 0 || id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException($"the graphics driver refuses {vertexFile} with {fragmentFile} {defines}");
     }
@@ -31,6 +34,29 @@ sealed unsafe class ShaderProgram
         return text.ToString();
     }
 
+    /// <summary>
+    /// The software driver reads a value anew for each pixel, but takes what a corner hands over only once: where corners are few,
+    /// they pass on all values. These are more than a graphics card promises to take, and it wouldn't gain from them.
+    /// </summary>
+    static void HandOver(ref string corners, ref string pixels)
+    {
+        StringBuilder declared = new(), handed = new();
+        pixels = SingleValues().Replace(pixels, found =>
+        {
+            var type = found.Groups[1].Value;
+            foreach (var name in found.Groups[2].Value.Split(", "))
+            {
+                declared.Append($"uniform {type} from_{name}; flat out {type} {name};\n");
+                handed.Append($"{name} = from_{name};\n");
+            }
+            return "flat in " + found.Value["uniform ".Length..];
+        });
+        corners = corners.Replace("void main() {", $"{declared}void main() {{\n{handed}");
+    }
+
+    [GeneratedRegex(@"^uniform (float|int|vec\d|mat4) ([\w, ]+);", RegexOptions.Multiline)]
+    private static partial Regex SingleValues();
+
     public ShaderProgram Use()
     {
         Rlgl.EnableShader(id);
@@ -40,8 +66,13 @@ sealed unsafe class ShaderProgram
     int At(string name)
     {
         if (places.TryGetValue(name, out int place)) return place;
-        fixed (byte* text = Encoding.UTF8.GetBytes(name + "\0")) place = Rlgl.GetLocationUniform(id, (sbyte*)text);
-        return places[name] = place;
+        place = Find(name);
+        return places[name] = place >= 0 ? place : Find("from_" + name);
+    }
+
+    int Find(string name)
+    {
+        fixed (byte* text = Encoding.UTF8.GetBytes(name + "\0")) return Rlgl.GetLocationUniform(id, (sbyte*)text);
     }
 
     public void Set(string name, float value) => Rlgl.SetUniform(At(name), &value, Float1, 1);
