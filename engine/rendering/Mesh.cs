@@ -21,7 +21,6 @@ public sealed class Mesh
     public readonly Vector3 Min, Max;
 
     readonly Func<Mesh>? make;
-    (Vector3 Middle, float Radius)[]? balls;
 
     public static readonly Mesh Empty = new([], [], 0, 0);
 
@@ -58,9 +57,6 @@ public sealed class Mesh
     /// <summary>With its triangles, made now if need be.</summary>
     public Mesh Whole => make?.Invoke() ?? this;
 
-    /// <summary>For people: a ball round whatever each bone carries, in the bone's own space; radius 0 where there is nothing.</summary>
-    internal (Vector3 Middle, float Radius)[] Balls => balls ??= FindBalls();
-
     public int Triangles => Indices.Length / 3;
 
     /// <summary>Makes a mesh in one go: <c>Mesh.Make(kit => kit.Ink(0x8C6A48).Box(0, 0, 0, 1, 1, 1))</c>.</summary>
@@ -70,23 +66,5 @@ public sealed class Mesh
         var kit = new MeshKit(seed);
         shape(kit);
         return kit.ToMesh();
-    }
-
-    (Vector3, float)[] FindBalls()
-    {
-        var found = new (Vector3 Middle, float Radius)[Bone.Count];
-        var (least, most) = (new Vector3[Bone.Count], new Vector3[Bone.Count]);
-        Array.Fill(least, new(float.MaxValue));
-        Array.Fill(most, new(float.MinValue));
-        foreach (ref readonly var v in Vertices.AsSpan())
-        {
-            least[v.Bone] = Vector3.Min(least[v.Bone], v.Position);
-            most[v.Bone] = Vector3.Max(most[v.Bone], v.Position);
-        }
-        for (int i = 0; i < found.Length; i++)
-            if (least[i].X <= most[i].X) found[i].Middle = (least[i] + most[i]) / 2;
-        foreach (ref readonly var v in Vertices.AsSpan())
-            found[v.Bone].Radius = MathF.Max(found[v.Bone].Radius, Vector3.Distance(v.Position, found[v.Bone].Middle));
-        return found;
     }
 }

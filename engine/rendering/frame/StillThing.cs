@@ -35,6 +35,6 @@ sealed class StillThing
         mesh == renderer.Mesh && Glass == renderer.IsGlass && Tint == renderer.Tint.Rgb && World == renderer.Object.World;
 
     /// <summary>Half the size of the upright box round a turned one.</summary>
-    static Vector3 Reach(Vector3 half, in Matrix4x4 m) =>
+    public static Vector3 Reach(Vector3 half, in Matrix4x4 m) =>
         half.X * Vector3.Abs(new(m.M11, m.M12, m.M13)) + half.Y * Vector3.Abs(new(m.M21, m.M22, m.M23)) + half.Z * Vector3.Abs(new(m.M31, m.M32, m.M33));
 }

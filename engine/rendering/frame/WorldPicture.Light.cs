@@ -153,23 +153,22 @@ public sealed partial class WorldPicture
     /// <summary>Lights what needs it in this frame, each inside its own part of the screen.</summary>
     void LightAreas()
     {
-        int people = areas.Count;
+        areas.Clear(targets.Width, targets.Height);
         if (hour.LongShadows)
             foreach (var renderer in scenery.Alone) AddShadow(renderer);
         int shadows = areas.Count;
         if (torch.On) AddCone();
         int all = areas.Count;
-        if (all == 0 && Projector.All.Length == 0) return;
 
         Gl.Into(targets.IntoLit, targets.Width, targets.Height);
         Rlgl.DisableDepthTest();
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         areas.Upload();
-        if (shadows > people)
+        if (shadows > 0)
         {
             Prepare(shade, kept.Color, kept.Normal, kept.Depth);
-            areas.Draw(people, shadows);
+            areas.Draw(0, shadows);
         }
         if (all > shadows)
         {
@@ -177,19 +176,31 @@ public sealed partial class WorldPicture
             areas.Draw(shadows, all);
         }
         DrawRings();
-        if (people > 0)
-        {
-            Prepare(lightPeople, targets.Color, targets.Normal, targets.Depth);
-            SetLamps(lightPeople, focus, Display.Quality < 2 ? 3 : 6);
-            lightPeople.Set("shaded", hour.LongShadows ? 1f : 0f);
-            lightPeople.Set("torchOn", torch.On ? 1f : 0f);
-            areas.Draw(0, people);
-        }
+        LightPeople();
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
         Rlgl.EnableDepthTest();
         // a texture that is drawn into next must not stay bound
         Gl.Bind(6, 0);
+    }
+
+    /// <summary>One pass over the whole picture, whose program leaves out every pixel without somebody in it.</summary>
+    void LightPeople()
+    {
+        Prepare(lightPeople, targets.Color, targets.Normal, targets.Depth);
+        SetLamps(lightPeople, focus, Display.Quality < 2 ? 3 : 6);
+        lightPeople.Set("shaded", hour.LongShadows ? 1f : 0f);
+        lightPeople.Set("torchOn", torch.On ? 1f : 0f);
+        if (Gl.Software)
+        {
+            // It would work them out all the same. The depth test spares it that; a card may not read the depth it tests against.
+            Gl.Into(targets.IntoEffects, targets.Width, targets.Height);
+            Rlgl.EnableDepthTest();
+            Gl.DrawBehind(true);
+        }
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
+        if (Gl.Software) Gl.DrawBehind(false);
     }
 
     /// <summary>Where somebody's shadow can fall: joints, or corners, thrown along the sun onto the ground.</summary>

@@ -22,7 +22,7 @@ public sealed partial class WorldPicture
 
     readonly ShaderProgram person = new("mesh.vert", "mesh.frag", "BONES ALONE"), thing = new("mesh.vert", "mesh.frag", "ALONE");
     readonly ShaderProgram personDepth = new("mesh.vert", "depth.frag", "BONES"), thingDepth = new("depth.vert", "depth.frag");
-    readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
+    readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("screen.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
     readonly ShaderProgram copy = new("screen.vert", "kept.frag"), last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
     // programs of their own: the software driver works out what an "if" skips, too
@@ -43,6 +43,7 @@ public sealed partial class WorldPicture
     KeptPicture kept;
     Vector3 origin = new(float.NaN), focus, lastFocus;
     Matrix4x4 view, unview;
+    Area seen;
     int left, bottom, frame;
     bool leap;
 
@@ -173,6 +174,7 @@ public sealed partial class WorldPicture
         focus = middle - origin;
         var (x, y) = kept.Plane.Pixel(focus);
         (left, bottom) = (x - Screen.Width / 2, y - Screen.Height / 2);
+        seen = new Area(left, bottom, left + Screen.Width, bottom + Screen.Height) / (1 / kept.Plane.UnitsPerPixel);
         view = kept.Plane.Window(left, bottom, Screen.Width, Screen.Height);
         Matrix4x4.Invert(view, out unview);
     }

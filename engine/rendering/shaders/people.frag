@@ -1,4 +1,4 @@
-// Lights people and whatever else moves, inside tight rectangles round them.
+// Lights people and whatever else moves.
 #include "light.glsl"
 #include "surface.glsl"
 uniform float shaded;                      // 1 while people throw shadows
