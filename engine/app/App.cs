@@ -37,6 +37,12 @@ public static class App
 
     public static void Quit() => Quitting = true;
 
+    /// <summary>Gives back what nobody holds any more, large pictures and tables above all. It takes a tenth of a second: call it when nobody looks.</summary>
+    public static void FreeMemory()
+    {
+        if (Display.HasWindow) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
     static string Made(string folder)
     {
         try { Directory.CreateDirectory(folder); }

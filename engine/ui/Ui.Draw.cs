@@ -52,6 +52,8 @@ public static partial class Ui
         atlas = baking!.Result;
         baking = null;
         atlas.Upload();
+        // the old one's pixels, and those that the card has now
+        App.FreeMemory();
     }
 
     /// <summary>Draws what was recorded so far.</summary>

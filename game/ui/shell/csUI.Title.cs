@@ -49,6 +49,7 @@ public partial class csUI
         yield return Wait.Game(1.2f);
 
         if (ok_first) title.Enabled = false;
+        App.FreeMemory();
         back.Play(1, 0);
         yield return Wait.Game(1.2f);
 

@@ -108,6 +108,7 @@ public partial class csManager
         obj_uiboss.Send(nameof(csUI.MapTextureSet));
         obj_uiboss.Send(nameof(csUI.MapMarkerSet));
         obj_uiboss.Send(nameof(csUI.MissionCompassCloseOnOff), !indoors);
+        App.FreeMemory();
         obj_uiboss.Send(nameof(csUI.LoadingOnOffInstance), false);
         obj_uiboss.Send(nameof(csUI.PadeOnOff), false);
         ok_game = true;
