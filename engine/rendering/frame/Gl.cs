@@ -12,6 +12,8 @@ static unsafe partial class Gl
     [LibraryImport("raylib")]
     private static partial void rlActiveDrawBuffers(int count);
 
+    static readonly delegate* unmanaged<int, void> depthFunc = (delegate* unmanaged<int, void>)Function("glDepthFunc");
+
     /// <summary>No graphics card: the processor works out every pixel, and some ways to the same picture cost it far less.</summary>
     public static readonly bool Software = IsSoftware();
 
@@ -19,7 +21,7 @@ static unsafe partial class Gl
     {
         const int renderer = 0x1F01;
         var name = (delegate* unmanaged<int, sbyte*>)Function("glGetString");
-        return name != null && Function("glDepthFunc") != 0 && new string(name(renderer)).Contains("llvmpipe");
+        return name != null && depthFunc != null && new string(name(renderer)).Contains("llvmpipe");
     }
 
     /// <summary>One of the driver's functions that the library has found but doesn't offer; 0 without it.</summary>
@@ -30,7 +32,7 @@ static unsafe partial class Gl
     public static void DrawBehind(bool on)
     {
         const int lessOrEqual = 0x203, greater = 0x204;
-        ((delegate* unmanaged<int, void>)Function("glDepthFunc"))(on ? greater : lessOrEqual);
+        depthFunc(on ? greater : lessOrEqual);
     }
 
     public static uint Texture(int width, int height, bool smooth = false, bool repeat = false, byte[]? pixels = null)

@@ -30,8 +30,7 @@ public sealed partial class WorldPicture
 
     void DrawPerson(Renderer renderer)
     {
-        // wide enough for somebody who falls over
-        if (!InPicture(renderer.Object.Position - origin, new(3.5f)) || !Pose(renderer)) return;
+        if (!InSight(renderer.Object.Position, 45) || !Pose(renderer) || !InPicture(pose[Bone.Pelvis].Translation, 2.2f)) return;
         person.SetBones(pose);
         Look(person, renderer, Dark);
         DrawSeen(renderer);
@@ -39,9 +38,10 @@ public sealed partial class WorldPicture
 
     void DrawThing(Renderer renderer, in Matrix4x4 forward)
     {
+        if (!InSight(renderer.Object.Position, 60)) return;
         var world = FromOrigin(renderer.Object.World);
         var (from, to) = (renderer.Mesh.Min, renderer.Mesh.Max);
-        if (!InPicture(Vector3.Transform((from + to) / 2, world), StillThing.Reach((to - from) / 2, world))) return;
+        if (!InPicture(Vector3.Transform((from + to) / 2, world), StillThing.Reach((to - from) / 2, world).Length())) return;
 
         thing.Set("view", world * forward);
         thing.Set("turn", world);
@@ -49,8 +49,12 @@ public sealed partial class WorldPicture
         DrawSeen(renderer);
     }
 
-    /// <summary>Whether the picture shows a part of that box, counted from the origin.</summary>
-    bool InPicture(Vector3 middle, Vector3 half) => MathF.Abs(middle.Y) < Place.Apart / 2 && kept.Plane.Cover(middle, half).Meets(seen);
+    /// <summary>Whether something of that size round a point, counted from the origin, can be in the picture.</summary>
+    bool InPicture(Vector3 middle, float radius)
+    {
+        float x = Vector3.Dot(middle, Camera.ViewRight), y = Vector3.Dot(middle, Camera.ViewUp);
+        return seen.Meets(new(x - radius, y - radius, x + radius, y + radius));
+    }
 
     void DrawSeen(Renderer renderer)
     {

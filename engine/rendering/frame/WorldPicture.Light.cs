@@ -160,7 +160,8 @@ public sealed partial class WorldPicture
         if (torch.On) AddCone();
         int all = areas.Count;
 
-        Gl.Into(targets.IntoLit, targets.Width, targets.Height);
+        // A card may not read the depth that it could test against; the software driver may, and would wait at each change of target.
+        Gl.Into(Gl.Software ? targets.IntoEffects : targets.IntoLit, targets.Width, targets.Height);
         Rlgl.DisableDepthTest();
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
@@ -193,8 +194,7 @@ public sealed partial class WorldPicture
         lightPeople.Set("torchOn", torch.On ? 1f : 0f);
         if (Gl.Software)
         {
-            // It would work them out all the same. The depth test spares it that; a card may not read the depth it tests against.
-            Gl.Into(targets.IntoEffects, targets.Width, targets.Height);
+            // it would work them out all the same: only the depth test spares it that
             Rlgl.EnableDepthTest();
             Gl.DrawBehind(true);
         }
