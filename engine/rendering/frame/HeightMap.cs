@@ -37,11 +37,12 @@ sealed class HeightMap
         into = Gl.Target(0, Texture);
     }
 
-    public void Update(Vector3 focus, Vector3 moved)
+    /// <param name="most">Missing tiles that may be drawn at once: the window is wider than the picture, so a new row has time.</param>
+    public void Update(Vector3 focus, Vector3 moved, int most)
     {
         var (x, y) = plane.Pixel(focus);
         todo.Clear();
-        map.FindMissing(x - Window / 2, y - Window / 2, Window, Window, todo);
+        map.FindMissing(x - Window / 2, y - Window / 2, Window, Window, todo, most);
         if (todo.Count == 0) map.FindStale(x - Window / 2, y - Window / 2, Window, Window, todo, 1);
         if (todo.Count == 0) map.FindAhead(x - Window / 2, y - Window / 2, Window, Window, plane.Heading(moved), todo);
         foreach (var tile in todo) Draw(tile);

@@ -61,7 +61,7 @@ public sealed partial class WorldPicture
     }
 
     static ShaderProgram Lighting(string vertex, string fragment) =>
-        new(vertex, fragment, $"SUN_MAP={SunMaps.Size} SMALL_MAP={SmallMap}");
+        new(vertex, fragment, $"SUN_MAP={SunMaps.Size} SMALL_MAP={SmallMap}{(Gl.Software ? " DEPTH_TESTED" : "")}");
 
     /// <summary>How many tiles the last frame had to draw; for the benchmark.</summary>
     public int TilesDrawn => kept.Drawn;
@@ -194,7 +194,7 @@ public sealed partial class WorldPicture
         var moved = focus + origin - lastFocus;
         lastFocus = focus + origin;
         if (hour.Shadows && sunMaps.Update(focus, moved, hour.SunWay)) kept.LightAgain(new(-1e6f, -1e6f, 1e6f, 1e6f));
-        heights.Update(focus, moved);
+        heights.Update(focus, moved, leap ? int.MaxValue : 2);
         if (sunMaps.UpToDate || !hour.Shadows)
         {
             foreach (var area in shadowsChanged) kept.LightAgain(area);

@@ -5,7 +5,9 @@ uniform float shaded;                      // 1 while people throw shadows
 uniform float torchOn;
 void main() {
     vec4 nf = textureLod(normalMap, at, 0.0);
+#ifndef DEPTH_TESTED
     if (nf.a < 0.3) discard;
+#endif
     vec3 n = nf.xyz * 2.0 - 1.0, w = worldPoint(textureLod(depthMap, at, 0.0).r), extra = vec3(0.0), dim;
     float sun = shadows > 0.0 ? pastScenery(w + n * 0.14) : 1.0;
     if (shaded > 0.0) sun *= pastPeople(w + n * 0.14);
