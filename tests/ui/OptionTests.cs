@@ -76,7 +76,14 @@ public class OptionTests
         TestGame.ToPlay();
         TestGame.Ui.TotalMenuOpen(9);
         csManager.obj_uiboss.Send("SwitchDisplay");
-        Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(i => csManager.obj_uiboss.Need<TouchBox>($"Root/System/DisplaySub/Option_{i}").Enabled));
+        Assert.Equal([true, false, false], Offered());
+        // There it takes the whole screen, at its full sharpness.
+        Finger.Tap("System/DisplaySub/FullScreen");
+        TestGame.Run(0.1f);
+        Assert.Equal([true, true, true], Offered());
+        Assert.Equal(new(1366, 768), Screen.Size);
+
+        static IEnumerable<bool> Offered() => Enumerable.Range(0, 3).Select(i => csManager.obj_uiboss.Need<TouchBox>($"Root/System/DisplaySub/Option_{i}").Enabled);
     }
 
     [Fact]

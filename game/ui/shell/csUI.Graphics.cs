@@ -52,7 +52,7 @@ public partial class csUI
         if (num_temp == 3)
         {
             SwitchFullScreen();
-            SwitchDisplaySet();
+            SwitchDisplay();
         }
         else if (num_temp != num_displaysave)
         {
