@@ -6,9 +6,6 @@ namespace Tallowmark;
 
 public partial class csUI : Component
 {
-    // A page of the menu: it opens and closes and shows nothing yet.
-    void GoDefenseOpen() => obj_godefense.SetActive(true);
-
     // Item panels.
     void VendingCarry() { }
     void VendingGet(int row) { }
@@ -72,19 +69,6 @@ public partial class csUI : Component
     void TutorialClose() { }
     void SpotScreenClose() { }
 
-    // Defence mode.
-    void DefenceInit() { }
-    void GoDefense() { }
-    void DefencStart() { }
-    void DefenceQuit() { }
-    void DefenceUpgradeClose() { }
-    void DefenceResultClose() { }
-    void PlayerDefenceStopGoRoom() { }
-    void PlayerDefenceResetOk() { }
-    void StateUpdateDefence() { }
-    void QuickSlotUpdateDefence() { }
-    void UseQuickItemDefence(int slot) { }
-
     /// <summary>What closing a story scene does, as far as it exists.</summary>
     public void EndScene(int scene)
     {
@@ -126,5 +110,3 @@ public partial class csManager
         obj_uiboss.Send(nameof(csUI.EndScene), scene);
     }
 }
-
-public partial class csZombieDefence : csHuman { }

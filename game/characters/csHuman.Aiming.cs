@@ -76,8 +76,8 @@ public partial class csHuman
     protected virtual void ShootWhenDue()
     {
         if (timing_rof < Weapon.rof) return;
-        GunFire();
         num_fastshot = 0;
+        GunFire();
     }
 
     bool IsRaised()

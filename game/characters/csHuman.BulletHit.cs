@@ -4,26 +4,30 @@ namespace Tallowmark;
 public partial class csHuman
 {
     // Modifications that only the rifle of the defence mode has.
-    const int Piercing = 101, NoArmour = 102, QuickPair = 103;
+    protected const int Piercing = 101, NoArmour = 102, QuickPair = 103;
 
     static readonly List<Hit> struck = [];
 
     void BulletHit()
     {
         var gun = Weapon;
-        bool sniper = gun.lowtype == GameData.WeaponData.SniperRifle, defends = num_mychar == "2";
-        if (sniper && defends && num_fastshot == 0 && gun.gm.Contains(QuickPair)) num_fastshot = 1;
+        if (num_fastshot == 0 && gun.gm.Contains(QuickPair)) num_fastshot = 1;
 
         Vector3 from = Object.Position + Shoulder, way = BulletWay(gun);
-        float reach = Firearm.Of(gun.index).Reach + (defends ? 10 : 0);
+        float reach = Firearm.Of(gun.index).Reach + Farther.Bullet;
         var muzzle = Muzzle(gun)?.Position ?? from;
-        var end = sniper && (!defends || gun.gm.Contains(Piercing)) ? Pierce(gun, from, way, reach) : FlyOn(gun, from, way, reach);
+        var end = IsPiercing(gun) ? Pierce(gun, from, way, reach) : FlyOn(gun, from, way, reach);
         csManager.obj_this.Send(nameof(csManager.ActiveBullet), (Object.Position, muzzle, end));
 
         if (num_fastshot != 1) return;
         if (gun.maginammo >= 1) StartCoroutineD(nameof(FastShot_Co));
         else num_fastshot = 0;
     }
+
+    /// <summary>How much farther than from others its bullets fly, and its laser is seen.</summary>
+    protected virtual (float Bullet, float Beam) Farther => default;
+
+    protected virtual bool IsPiercing(GameData.WeaponData gun) => gun.lowtype == GameData.WeaponData.SniperRifle;
 
     /// <summary>Ahead and at the target's height, off to one side by skill, recoil and luck. Shot always scatters.</summary>
     Vector3 BulletWay(GameData.WeaponData gun)
@@ -44,7 +48,7 @@ public partial class csHuman
     }
 
     /// <summary>From which throw of 0 to 99 on a bullet is aimed fairly, well and better.</summary>
-    protected virtual (int Fair, int Good, int Better) ShotLuck => num_mychar == "2" ? (70, 85, 85) : (50, 75, 85);
+    protected virtual (int Fair, int Good, int Better) ShotLuck => (50, 75, 85);
 
     /// <summary>Flies until something stops the bullet, and answers where that is.</summary>
     Vector3 FlyOn(GameData.WeaponData gun, Vector3 from, Vector3 way, float reach)

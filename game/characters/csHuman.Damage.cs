@@ -20,10 +20,10 @@ public partial class csHuman
             if (!blow.Explodes && HasBackTo(blow.Attacker)) blow = blow with { Damage = blow.Damage * Rand.Range(1.25f, 1.75f), Critical = true };
             int difficulty = Use.GetBI().difficulty;
             if (IsPlayer) blow = blow with { Damage = blow.Damage * harmToPlayer[difficulty] };
-            human.life -= blow.Damage * (IsPlayer || num_mychar == "2" || ok_defence ? 1 : harmToOthers[difficulty]);
+            human.life -= blow.Damage * (IsPlayer || ok_defence ? 1 : harmToOthers[difficulty]);
 
             Hurt(human, blow);
-            if (!ok_defence && !blow.Explodes) SlowDown(blow.Arm?.index ?? 7);
+            SlowDown(blow);
             ActiveText($"{(int)blow.Damage}", blow.Critical ? 1 : 0);
         }
         timing_restore = 4;
@@ -75,18 +75,24 @@ public partial class csHuman
 
     // ---- a slower pace after a hit
 
-    void SlowDown(int weapon)
+    protected virtual void SlowDown(Blow blow)
     {
-        Stop(nameof(Slow_Co));
-        Start(nameof(Slow_Co), weapon);
+        if (blow.Explodes) return;
+        var row = BaseData.WeaponData[blow.Arm?.index ?? 7];
+        // Hits in a row keep somebody slow much longer than each alone.
+        Slow(row.slow / 100f, Math.Min((num_slowtime + row.slowtime / 10f) * 2, LongestSlow));
     }
 
-    IEnumerator Slow_Co(int weapon)
+    /// <summary>Takes a part of its pace away for so many seconds.</summary>
+    protected void Slow(float part, float seconds)
     {
-        var row = BaseData.WeaponData[weapon];
-        // Hits in a row keep somebody slow much longer than each alone.
-        num_slowtime = Math.Min((num_slowtime + row.slowtime / 10f) * 2, LongestSlow);
-        speed_walkslow = 1 - row.slow / 100f;
+        (speed_walkslow, num_slowtime) = (1 - part, seconds);
+        Stop(nameof(Slow_Co));
+        Start(nameof(Slow_Co));
+    }
+
+    IEnumerator Slow_Co()
+    {
         while (num_slowtime > 0)
         {
             num_slowtime -= Time.Delta;

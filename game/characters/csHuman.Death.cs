@@ -25,9 +25,7 @@ public partial class csHuman
     IEnumerator Dead_Co()
     {
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) == null) yield break;
-        var fall = Collapse();
-        // A battle of the defence mode clears its dead away itself.
-        if (!ok_defence) EndLife(fall);
+        EndLife(Collapse());
     }
 
     protected virtual void EndLife(Fall fall)

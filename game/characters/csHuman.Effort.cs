@@ -8,8 +8,8 @@ public partial class csHuman
 
     int Willpower => Human.state_willpower + (Human.AHD?.achi_willpower ?? 0);
 
-    /// <summary>How quickly the next attack follows. What achievements have added doesn't count in a defence battle.</summary>
-    int Quickness => num_mychar == "2" ? Human.state_dexterity : Dexterity;
+    /// <summary>How quickly the next attack follows.</summary>
+    protected virtual int Quickness => Dexterity;
 
     /// <summary>Spends the breath for an attack, if there is enough.</summary>
     bool Exert(GameData.WeaponData weapon)

@@ -13,6 +13,12 @@ public partial class csHuman
         if (Use.CCD(num_mychar) == null) yield break;
 
         LetGo();
+        Vanish();
+    }
+
+    /// <summary>Nothing is left of it, nor of what it carried.</summary>
+    protected virtual void Vanish()
+    {
         DestroyThings();
         Use.CCDD(num_mychar);
     }

@@ -38,9 +38,6 @@ public partial class csHuman
     {
         switch (this_action)
         {
-            case ActionState.Idle:
-                if (num_mychar == "2") TurnToward(vec_moverot);
-                break;
             case ActionState.Walk or ActionState.Run:
                 FollowPath();
                 break;

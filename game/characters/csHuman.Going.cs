@@ -84,7 +84,7 @@ public partial class csHuman
     }
 
     /// <summary>How fast it turns to where it goes, or to whom it fights.</summary>
-    protected virtual float TurningOf(ActionState gait) => gait == ActionState.Run || num_mychar == "2" ? 12 : 7;
+    protected virtual float TurningOf(ActionState gait) => gait == ActionState.Run ? 12 : 7;
 
     int Pace(ActionState gait)
     {

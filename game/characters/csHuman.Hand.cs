@@ -89,7 +89,7 @@ public partial class csHuman
     void GunLaser()
     {
         if (Muzzle(Weapon) is not { } muzzle) return;
-        float reach = Firearm.Of(Weapon.index).Beam + (num_mychar == "2" ? 15 : 0);
+        float reach = Firearm.Of(Weapon.index).Beam + Farther.Beam;
         bool met = Physics.Ray(muzzle.Position, Object.Forward, reach, FireLine, out var hit);
         line_laser!.Set(muzzle.Position, met ? hit.Point : muzzle.Position + reach * Object.Forward);
     }

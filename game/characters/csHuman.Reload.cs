@@ -15,10 +15,13 @@ public partial class csHuman
         if (!ok_weapon) WeaponOutput();
         timing_input = 0;
         num_shoot = 0;
-        if (num_mychar != "2" && RoundsFor(gun) == null) return;
+        if (!HasSupply && RoundsFor(gun) == null) return;
         if (gun.lowtype == Minigun) Barrel(gun)?.Stop();
         if (gun.maginammo < gun.mag) StartCoroutineD(nameof(Reload_Co));
     }
+
+    /// <summary>Cartridges stand ready for every gun: none need be carried.</summary>
+    protected virtual bool HasSupply => false;
 
     /// <summary>The first carried stack that fits the gun and isn't empty.</summary>
     string? RoundsFor(GameData.WeaponData gun) => Human.carryitem.Find(id => Fits(Use.GID(id)?.useiteminfo, gun));
@@ -84,7 +87,7 @@ public partial class csHuman
 
     void FillMagazine(GameData.WeaponData gun)
     {
-        if (num_mychar == "2") gun.maginammo = gun.mag;
+        if (HasSupply) gun.maginammo = gun.mag;
         while (gun.maginammo < gun.mag && RoundsFor(gun) is { } stack) Load(gun, stack, gun.mag - gun.maginammo);
     }
 

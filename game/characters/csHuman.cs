@@ -85,7 +85,7 @@ public abstract partial class csHuman : Agent
     /// <summary>Shots of the present burst, and how long it still counts as one.</summary>
     protected int num_shoot;
     float timing_shoot;
-    int num_fastshot;
+    protected int num_fastshot;
 
     /// <summary>It begins a blow when the target is this much nearer than its weapon reaches.</summary>
     protected float dis_attackclose = 0.3f;
@@ -100,8 +100,8 @@ public abstract partial class csHuman : Agent
     /// <summary>What is left of a slow-down.</summary>
     float num_slowtime;
 
-    /// <summary>One of the dead in a battle of the defence mode.</summary>
-    public bool ok_defence;
+    /// <summary>It storms the yard in a battle of the defence mode.</summary>
+    public virtual bool ok_defence => false;
 
     // ---- seconds since the last command, the last order to move, and the last look where the target is
 

@@ -31,7 +31,7 @@ public partial class csPlayer
             BreakOff();
             ActivePointerIcon("PointerOff");
         }
-        else Tell(Use.GetLocal(BaseData.UseItemData[item.index].told) + ":" + Use.GetLocal(item.name));
+        else TellUse(item);
         if (item is { type: Medicine, lowtype: SerumOfForgetting }) Forget();
         else ActiveUse(id);
     }
@@ -58,19 +58,6 @@ public partial class csPlayer
 
     // ---- weapons
 
-    public void InputWeaponHandOn()
-    {
-        if (IsHeld || this_action == ActionState.Sit || ok_weapon) return;
-        ForgetThing();
-        WeaponOutput();
-    }
-
-    public void InputGunReload()
-    {
-        ForgetThing();
-        GunReload();
-    }
-
     public void InputUnLoad(string id)
     {
         PlaySound("WeaponUnload", follow: true);
@@ -88,20 +75,6 @@ public partial class csPlayer
     {
         ItemMax();
         ItemArray();
-    }
-
-    /// <summary>Lets go of what the player is bent over.</summary>
-    void ForgetThing()
-    {
-        if (this_actionsub is not (ActionStateSub.DropObjWait or ActionStateSub.ActiveObjWait)) return;
-        obj_target = null;
-        ActivePointerIcon("PointerOff");
-    }
-
-    public void InputQuickWeaponChange()
-    {
-        PlaySound("WeaponChange", follow: true);
-        QuickWeaponChange();
     }
 
     public void InputQuickWeaponIn((int Slot, string Id) order)

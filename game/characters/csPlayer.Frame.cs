@@ -7,8 +7,9 @@ public partial class csPlayer
 
     protected override void Frame()
     {
-        if (!ok_active) return;
-        if (obj_target != null) WatchTarget(obj_target);
+        // The night watch is prepared in peace: meanwhile the body rests.
+        if (!ok_active || Use.GetPI().inout == GameData.PlayerInfo.DefenceRoom) return;
+        WatchTarget();
         base.Frame();
         // That was the last one of this life.
         if (!ok_active) return;
@@ -17,27 +18,6 @@ public partial class csPlayer
         ForgetDetection();
         MentalBreak();
         LookForDoors();
-    }
-
-    /// <summary>Lets go of who has died and of what has gone.</summary>
-    void WatchTarget(SceneObject target)
-    {
-        if (target.Layer != Layer.Character)
-        {
-            if (target.Active) return;
-            obj_target = null;
-            MoveStop();
-            return;
-        }
-        if (target.Get<Collider>() is { Awake: true }) return;
-        if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait)
-        {
-            DeActiveTrade();
-            target.TrySend(nameof(DeActiveTrade));
-        }
-        if (this_action == ActionState.Delay) this_actionnext = ActionState.Idle;
-        else this_action = ActionState.Idle;
-        obj_target = null;
     }
 
     void SurviveSecond()

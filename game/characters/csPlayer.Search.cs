@@ -38,8 +38,6 @@ public partial class csPlayer
         return distance > near && Physics.Ray(eye, way, distance, Sights, out _);
     }
 
-    static bool WaitsForTrade(SceneObject trader) => trader.Get<csTrader>()?.AI_state == csTrader.AIState.TradeWait;
-
     void Choose(SceneObject found, int state)
     {
         DropEverything();
@@ -57,12 +55,6 @@ public partial class csPlayer
         Unmark();
         obj_target = null;
         ActivePointerIcon("PointerOff");
-    }
-
-    void SetGait(int state)
-    {
-        if (state == 2) this_actionbefore = ActionState.Walk;
-        else if (state == 3 && ok_run) this_actionbefore = ActionState.Run;
     }
 
     /// <summary>Opens the door, or goes to the station, at which the player stands.</summary>

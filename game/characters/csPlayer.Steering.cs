@@ -36,10 +36,6 @@ public partial class csPlayer
         if (aims) TurnToward(vec_moverot);
     }
 
-    /// <summary>Up on the screen is away from the camera, which looks to the north-east.</summary>
-    protected static Vector3 OnGround(Vector3 screen) =>
-        Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));
-
     /// <summary>A tapped place is gone to by a path, and whoever is in a panic finds their own way.</summary>
     protected override void FollowPath()
     {
@@ -59,42 +55,6 @@ public partial class csPlayer
     {
         if (this_action == ActionState.Run && state == 2 || this_action == ActionState.Idle) this_action = this_actionbefore = ActionState.Walk;
         else if (this_action == ActionState.Walk && state == 3 && ok_run) this_action = this_actionbefore = ActionState.Run;
-    }
-
-    /// <summary>Leaves off what the player was doing. A blow or a stagger comes to its end first.</summary>
-    void BreakOff()
-    {
-        switch (this_action)
-        {
-            case ActionState.Dress:
-                StopCoroutineD(nameof(DressUp_Co));
-                this_action = this_actionbefore;
-                break;
-            case ActionState.Melee or ActionState.Gun:
-                Unmark();
-                this_actionsub = ActionStateSub.ReadyWeapon;
-                this_action = this_actionbefore;
-                break;
-            case ActionState.Trade:
-                if (this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend(nameof(DeActiveTrade));
-                else Unmark();
-                this_actionsub = ActionStateSub.NoWeapon;
-                this_action = this_actionbefore;
-                break;
-            case ActionState.ActiveObj or ActionState.DropObj:
-                StopWork();
-                this_actionsub = ActionStateSub.NoWeapon;
-                this_action = this_actionbefore;
-                break;
-            case ActionState.Delay:
-                Unmark();
-                this_actionsub = ActionStateSub.ReadyWeapon;
-                this_actionnext = this_actionbefore;
-                break;
-            default:
-                Unmark();
-                break;
-        }
     }
 
     /// <summary>
@@ -120,28 +80,6 @@ public partial class csPlayer
         Physics.SweepCapsuleAll(low, high, 0.55f, way, 1.15f, Obstacles, walls, Object);
         // Who stands in something already must be able to leave it.
         return walls.Exists(static wall => wall.Distance > 0);
-    }
-
-    /// <summary>Stops and lets go of the target.</summary>
-    public void MoveStop()
-    {
-        this_action = ActionState.Idle;
-        ani_this.SetInt("MovingState", 0);
-        ani_this.SetInt("Animation_int", 0);
-        ActivePointerIcon("PointerOff");
-        Unmark();
-        obj_target = null;
-    }
-
-    /// <summary>Takes the red line off whom the player was after.</summary>
-    void Unmark() => obj_target?.TrySend(nameof(csBrain.DeActiveTarget));
-
-    /// <summary>The stick is let go.</summary>
-    public void PlayerStop()
-    {
-        this_action = this_actionnext = ActionState.Idle;
-        vec_movedir = Vector3.Zero;
-        Target = Object.Position;
     }
 
     /// <summary>The player has switched between walking and running.</summary>

@@ -41,6 +41,7 @@ public partial class csManager
     {
         ResetGrid();
         var player = Use.GetPI();
+        if (player.inout is DefenceRoom or DefenceBattle) (player.inout, player.building) = (DefenceRoom, FindWatchRoom());
         if (!IsSomewhere(player)) player.DeadReset();
         if (player.newgame == 0)
         {

@@ -62,8 +62,12 @@ public partial class csManager
         inten_lightning = 0;
     }
 
+    /// <summary>The sky over the player: that of the city, or of the yard in a battle, where time stands still.</summary>
+    static GameData.EnvironmentInfo Sky => Use.GetPI().inout == DefenceBattle ? Use.GetEID() : Use.GetEI();
+
     void TimeUpdate()
     {
+        if (Use.GetPI().inout == DefenceBattle) YardWeatherTic();
         if (Use.GetPI().inout is not (Outdoors or Rooms or InnerRooms)) return;
         Use.GetEI().TimeTic(Time.Delta);
         Use.GetEI().TimeHourActive();
@@ -79,9 +83,10 @@ public partial class csManager
     }
 
     /// <summary>Takes the present weather at once, after every break in time.</summary>
-    void SetEnviron()
+    void SetEnviron() => SetEnviron(Use.GetEI());
+
+    void SetEnviron(GameData.EnvironmentInfo now)
     {
-        var now = Use.GetEI();
         bright_intenthis = now.BrightInten(now.brightstate);
         rain_brightintenthis = now.RainBrightInten(now.rainstate);
         rain_inten = Math.Max(now.RainInten(now.rainstate), 0);
@@ -91,7 +96,7 @@ public partial class csManager
     }
 
     /// <summary>How far this hour has taken over from the last: all of it after 55 minutes.</summary>
-    static float HourPart => (Use.GetEI().time_day - Use.GetEI().time_hour * 3600) * 0.0003f;
+    static float HourPart => (Sky.time_day - Sky.time_hour * 3600) * 0.0003f;
 
     /// <summary>How hard it rains at this minute, 0 to about 1.</summary>
     public static float RainNow => Blend.Lerp(Use.GetEI().RainInten(Use.GetEI().rainstatebefore), Use.GetEI().RainInten(Use.GetEI().rainstate), HourPart);
@@ -100,12 +105,12 @@ public partial class csManager
 
     void RainTic()
     {
-        var now = Use.GetEI();
+        var now = Sky;
         int place = Use.GetPI().inout;
         rain_audiodis = place == Rooms ? Math.Max(1 - Vector3.Distance(tr_player.Position, tr_envirsoundsys.Position) / 15, 0) : 1;
         if (rain_inten > 0) Rain(place, now.time_hour);
         else EndRain();
-        if (now.rainstate != now.rainstatebefore || now.rainstate == 1)
+        if (place != DefenceBattle && (now.rainstate != now.rainstatebefore || now.rainstate == 1))
         {
             rain_brightintenthis = Blend.Lerp(now.RainBrightInten(now.rainstatebefore), now.RainBrightInten(now.rainstate), HourPart);
             rain_inten = RainNow;
@@ -119,6 +124,9 @@ public partial class csManager
         if (place == InnerRooms) (pitch, rain_audiosound, rain_inout) = (0, 0, 3);
         if (place == Rooms) (pitch, rain_audiosound, rain_inout) = (0.6f, 0.5f, 3);
         if (place == Outdoors) (pitch, rain_audiosound, rain_inout) = (1, 1, 1);
+        // Deep below the ground, and where the weather only moves on once a second.
+        if (place == DefenceRoom) (pitch, rain_audiosound, rain_inout) = (0, 0, 20);
+        if (place == DefenceBattle) (pitch, rain_audiosound, rain_inout) = (1, 1, 15);
 
         windchage_timing += Moment * (rain_inten + 1);
         if (windchage_timing > windchage_time) ChangeWind();
@@ -173,7 +181,7 @@ public partial class csManager
 
     void LightningTic()
     {
-        var now = Use.GetEI();
+        var now = Sky;
         int rain = now.rainstate;
         if (rain_inten > 0)
         {
@@ -189,6 +197,7 @@ public partial class csManager
             }
             return;
         }
+        if (Use.GetPI().inout == DefenceBattle) return;
 
         int next = now.RainStateNext();
         if (next < 4)
@@ -233,7 +242,7 @@ public partial class csManager
 
     void MistTic()
     {
-        var now = Use.GetEI();
+        var now = Sky;
         par_mist.Emission = mist_inten > 0;
         if (mist_inten > 0)
         {
@@ -242,6 +251,7 @@ public partial class csManager
             par_mist.Radius = 12 - 5 * mist_inten;
         }
         else par_mist.Stop();
+        if (Use.GetPI().inout == DefenceBattle) return;
         if (now.miststate != now.miststatebefore || now.miststate == 1)
         {
             mist_brightintenthis = Blend.Lerp(now.MistBrightInten(now.miststatebefore), now.MistBrightInten(now.miststate), HourPart);
@@ -254,8 +264,8 @@ public partial class csManager
 
     void LightTic()
     {
-        var now = Use.GetEI();
-        if (!Use.GetPI().IsOutdoors)
+        var now = Sky;
+        if (Use.GetPI().inout is not (Outdoors or DefenceBattle))
         {
             light_sun.Enabled = false;
             SetAmbient(1, 1);

@@ -75,6 +75,11 @@ public abstract partial class csBrain : csHuman
         timing_player += Time.Delta;
         if (timing_player <= LookOut) return;
         timing_player = 0;
+        MindPlayer(player);
+    }
+
+    protected virtual void MindPlayer(SceneObject player)
+    {
         if (!Use.GetPI().IsOutdoors) return;
         var way = player.Position - Object.Position;
         bool near = new Vector2(way.X, way.Z).Length() < Near;

@@ -33,11 +33,11 @@ public partial class csZombie
     protected override void DieOf(Blow blow)
     {
         if (ok_bomber) StopCoroutineD(nameof(BomberDead_Co));
-        if (ok_bomber && blow.Kind == "Gun" && !ok_defence) BomberDeadActive();
+        if (ok_bomber && blow.Kind == "Gun") BomberDeadActive();
         else if (!ok_bomber || blow.Kind is "Gun" or "Hand" or "Melee") base.DieOf(blow);
     }
 
-    /// <summary>Bursts at once. Nothing is left of the bomber, nor of what it carried.</summary>
+    /// <summary>Bursts at once.</summary>
     void BomberDeadActive()
     {
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) == null) return;
@@ -52,9 +52,7 @@ public partial class csZombie
 
         DropWeapon();
         SetOutline(false);
-        DestroyThings();
-        Use.CCDD(num_mychar);
-        if (ok_defence) Use.GetDIG().num_defence_kill++;
+        Vanish();
         csBank.Give(name_bank, Object);
     }
 

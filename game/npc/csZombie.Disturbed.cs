@@ -24,8 +24,13 @@ public partial class csZombie
     void SendNoise(Noise noise)
     {
         if (IsHeld || AI_state is not (AIState.Rest or AIState.Search or AIState.SearchMove)) return;
-        if (Vector3.Distance(Object.Position, noise.Place) >= noise.Reach || !list_hit.Contains(noise.Source)) return;
-        Notice(noise.Place);
+        if (Vector3.Distance(Object.Position, noise.Place) < noise.Reach && list_hit.Contains(noise.Source)) Heed(noise.Place);
+    }
+
+    /// <summary>Listens for a moment, and then goes to see.</summary>
+    protected void Heed(Vector3 place)
+    {
+        Notice(place);
         time_ai = Rand.Range(0.5f, 1);
         // From now on it looks less often.
         time_searchtarget = Rand.Range(0.2f, 0.5f);

@@ -22,9 +22,15 @@ public partial class csZombie
             Lose(Hurry(11));
             return;
         }
+        Press(target);
+        if (ok_bomber) this_actionbefore = ActionState.Run;
+    }
+
+    /// <summary>Goes on with the attack, and now and then makes a dash.</summary>
+    protected void Press(SceneObject target)
+    {
         this_action = WayToFight;
-        float distance = Vector3.Distance(Object.Position, target.Position);
-        if (ok_bomber || this_action == ActionState.Melee && !ok_big && Rushes(distance)) this_actionbefore = ActionState.Run;
+        if (this_action == ActionState.Melee && !ok_big && !ok_bomber && Rushes(Vector3.Distance(Object.Position, target.Position))) this_actionbefore = ActionState.Run;
         Threaten(target);
     }
 

@@ -20,7 +20,7 @@ public partial class csZombie
     }
 
     /// <summary>What bursts is always in a hurry, what is big never; the others run by luck.</summary>
-    ActionState Hurry(int luck) =>
+    protected virtual ActionState Hurry(int luck) =>
         ok_bomber || !ok_big && Rand.Range(0, 20) >= luck ? ActionState.Run : ActionState.Walk;
 
     /// <summary>The special ones don't run without an enemy before them.</summary>
@@ -83,12 +83,15 @@ public partial class csZombie
 
     // ---- somebody about
 
+    /// <summary>Seconds for which it goes after what it noticed, before it stops to listen again.</summary>
+    protected virtual float Patience => Rand.Range(10f, 15);
+
     void Detect()
     {
         if (Tick(ref timing_searchtarget, time_searchtarget)) ActiveSearchDetect();
         if (AI_state != AIState.Detect || !IsOver(ref timing_ai, time_ai)) return;
         AI_state = AIState.DetectMove;
-        time_ai = Rand.Range(10f, 15);
+        time_ai = Patience;
         GotoMove(Next);
         this_action = Hurry(17);
     }

@@ -17,7 +17,6 @@ public class ButtonTests
         "DefenceItemListDown", "DefenceItemListDownTen", "DefenceItemListUp", "DefenceItemListUpTen", "StorageResultCange",
         "JournalChoiceDown", "JournalChoiceUp", "JournalListDown", "JournalListDownTen", "JournalListUp", "JournalListUpTen",
         "AchievementChoiceDown", "AchievementChoiceUp", "AchievementListDown", "AchievementListDownTen", "AchievementListUp", "AchievementListUpTen",
-        "DefenceUpgrade", "DefenceUpgradeChoice", "PlayerDefenceReset", "PlayerDefenceStop",
     ];
 
     [Fact]

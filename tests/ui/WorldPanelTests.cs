@@ -56,7 +56,7 @@ public class WorldPanelTests
     [InlineData(4, 243, "308038", "pop-up 5")]
     [InlineData(4, 243, "308038 303017", "in")]
     [InlineData(7, 1, "", "stays")]
-    [InlineData(9, 1, "", "page 12")]
+    [InlineData(9, 1, "", "page 13")]
     public void Doors_open_or_say_why(int type, int building, string papers, string result)
     {
         foreach (var paper in papers.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Use.GJI()[paper] = 1;

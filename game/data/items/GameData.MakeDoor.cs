@@ -31,6 +31,14 @@ public static partial class GameData
         PlaceBuilding(id, building, rotation);
     }
 
+    /// <summary>A building to which no door of the city leads.</summary>
+    public static string NewBuilding(int building)
+    {
+        var id = FreeId(BuildingDic);
+        PlaceBuilding(id, building, 0);
+        return id;
+    }
+
     static void PlaceBuilding(string id, int building, int rotation)
     {
         if (building == 0) return;

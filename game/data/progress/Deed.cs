@@ -5,6 +5,6 @@ public enum Deed
 {
     StationFound = 401004, DocumentFound = 401006, SecondSeated = 401013, WarmedByFire = 401014,
     SecondSurvived = 402001, SecondPlayed = 402002, LevelGained = 402003, Death = 402004, MentalBreak = 402005, StomachUpset = 402007,
-    VirusCaught = 402011, Burn = 402012,
+    VirusCaught = 402011, Burn = 402012, NightHeld = 402013, NightLost = 402014, DefenceImproved = 402015, ClaymoreFired = 402016,
     SubwayRide = 405003, CostumeChange = 405004, TakenApart = 405007,
 }

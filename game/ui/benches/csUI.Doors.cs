@@ -35,11 +35,12 @@ public partial class csUI
                 GoIn();
                 break;
             case 9 when Use.isMBOpen("LabolatoryOpen"):
-                csManager.obj_this.Send("DefenceInRoom", new object?[] { num_doorthis, obj_doorthis });
+                csManager.obj_this.Send(nameof(csManager.DefenceInRoom), new object?[] { num_doorthis, obj_doorthis });
                 break;
             case 9:
                 csManager.obj_player.Send(nameof(csPlayer.SetMove));
-                TotalMenuOpen(12);
+                // The page says why it is locked.
+                TotalMenuOpen(13);
                 break;
             default:
                 // It leads nowhere: the player may walk on.

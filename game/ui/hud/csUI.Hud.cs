@@ -48,7 +48,7 @@ public partial class csUI
 
     static GameData.HumanData Player => Use.CCDH("1");
 
-    static csPlayer PlayerControl => csManager.obj_player.Get<csPlayer>()!;
+    static csHero PlayerControl => csManager.obj_player.Get<csHero>()!;
 
     void BindHud()
     {

@@ -19,7 +19,7 @@ public abstract partial class csPlace
         var guests = ClearLists();
         foreach (var person in tr_char.Children)
         {
-            if (person.Get<csPlayer>() != null || IsDead(person)) continue;
+            if (person.Get<csHero>() != null || IsDead(person)) continue;
             person.Send(nameof(csHuman.SetThis), (Object, Indoors));
             if (person.Get<csZombieDefence>() == null) Save(person);
         }
@@ -35,7 +35,7 @@ public abstract partial class csPlace
         List<SceneObject> leaving = [];
         foreach (var person in tr_char.Children)
         {
-            if (person.Get<csPlayer>() != null) continue;
+            if (person.Get<csHero>() != null) continue;
             leaving.Add(person);
             if (!IsDead(person)) Save(person);
         }

@@ -25,7 +25,7 @@ public partial class csManager
     /// <summary>Starts the routine of that name as a journey. Nobody goes on two at once, and the dead on none.</summary>
     void Travel(string journey, object? order = null)
     {
-        if (!Travels && obj_player.Get<csHuman>() is { this_action: not csHuman.ActionState.Dead }) Start(Travel_Co(journey, order));
+        if (!Travels && Use.CCDH("1").life > 0) Start(Travel_Co(journey, order));
     }
 
     IEnumerator Travel_Co(string journey, object? order)
@@ -83,9 +83,15 @@ public partial class csManager
         // Rain is heard from the street door.
         var exit = place == buildinginfo.building ? ExitDoor(place) : null;
         tr_envirsoundsys.Position = exit?.Position ?? spot;
-        bool outdoors = place != buildinginfo.building;
-        Use.GetPI().SetInOut(outdoors ? Outdoors : exit != null && LeadsOut(exit) ? Rooms : InnerRooms);
+        Use.GetPI().SetInOut(KindOf(place, exit));
         Use.GetPI().SetBuilding(buildinginfo.num_building);
+    }
+
+    static int KindOf(SceneObject place, SceneObject? exit)
+    {
+        if (place.Get<csMap>() is { } cell) return cell.ok_defence ? DefenceBattle : Outdoors;
+        if (Use.GetBuildingInfo(buildinginfo.num_building) is { index: WatchRoom }) return DefenceRoom;
+        return exit != null && LeadsOut(exit) ? Rooms : InnerRooms;
     }
 
     /// <summary>Once the place round the player is ready, the screen clears.</summary>

@@ -23,15 +23,22 @@ public partial class csManager
     IEnumerator GoShelter_Co()
     {
         var player = Use.GetPI();
-        string shelter = player.shelter_building, cell = CellId(player.shelter_mapx, player.shelter_mapz);
+        return GoHome_Co(player.shelter_building, player.shelter_mapx, player.shelter_mapz, "Run_1");
+    }
+
+    /// <summary>Into a shelter, in a cell of the city. It isn't heard how one gets there when it is right above.</summary>
+    IEnumerator GoHome_Co(string shelter, int mapx, int mapz, string steps)
+    {
+        var player = Use.GetPI();
+        string cell = CellId(mapx, mapz);
         if (Use.GetBuildingInfo(shelter) is not { } building || Use.GetMapList(cell) == null) yield break;
 
         ActiveMusic(new("MusicOff"));
-        PlayAtPlayer("Run_1");
+        if (steps != "") PlayAtPlayer(steps);
         yield return Start(ShowLoading_Co());
         yield return Start(GoTo_Co(cell));
         player.SetLastDoor(shelter);
-        player.SetMap(player.shelter_mapx, player.shelter_mapz);
+        player.SetMap(mapx, mapz);
         PlayAtPlayer("DoorClose");
         if (!Enter(shelter, from: "")) yield break;
         welcome = () =>

@@ -3,19 +3,19 @@ using static Master.GameData.WeaponData;
 namespace Tallowmark;
 
 /// <summary>The attack button: look for an enemy and go for it, or strike on the spot; held down, strike on and on.</summary>
-public partial class csPlayer
+public abstract partial class csHero
 {
-    static readonly int Sights = Layer.Mask(Layer.Wall, Layer.Building);
+    protected static readonly int Sights = Layer.Mask(Layer.Wall, Layer.Building);
 
     /// <summary>What a tap near something may mean, in this order.</summary>
     static readonly int[] choices = [Layer.Character, Layer.Item, Layer.Usable];
 
-    readonly List<SceneObject> near = [], candidates = [];
+    protected readonly List<SceneObject> near = [], candidates = [];
     readonly List<Hit> swept = [];
 
     bool TakesOrders => ok_move && ok_active;
 
-    Vector3 Eye => Object.Position + new Vector3(0, 2.5f, 0);
+    protected Vector3 Eye => Object.Position + new Vector3(0, 2.5f, 0);
 
     /// <summary>[walk (2) or run (3)]: goes for the nearest enemy in sight. Without one the player strikes or shoots ahead.</summary>
     public void ActiveAttackSearch(int state)
@@ -68,7 +68,7 @@ public partial class csPlayer
         if (candidates.Count == 0) Gather(Eye + 1.5f * Object.Forward, 3);
     }
 
-    void Gather(Vector3 middle, float radius)
+    protected void Gather(Vector3 middle, float radius)
     {
         Physics.Overlap(middle, radius, Layer.Mask(Layer.Character), near);
         foreach (var somebody in near)
@@ -100,7 +100,7 @@ public partial class csPlayer
     }
 
     /// <summary>What lies right under the finger. Friends and placed bombs hide what is behind them.</summary>
-    SceneObject? Pointed(Vector3 from, Vector3 way)
+    protected SceneObject? Pointed(Vector3 from, Vector3 way)
     {
         if (Physics.Ray(from, way, 100, Layer.Mask(Layer.Character), out var somebody))
             return list_hit.Contains(somebody.Object.Tag) ? somebody.Object : null;
@@ -109,7 +109,7 @@ public partial class csPlayer
     }
 
     /// <summary>What lies close to it: enemies and traders before things.</summary>
-    SceneObject? Beside(Vector3 from, Vector3 way)
+    protected SceneObject? Beside(Vector3 from, Vector3 way)
     {
         Physics.SweepSphereAll(from, 1, way, 100, Layer.Mask(choices), swept);
         foreach (int layer in choices)
@@ -159,6 +159,10 @@ public partial class csPlayer
         else if (Human.stemina < weapon.us) return;
         else if (weapon.type is Melee or Hands) StartCoroutineD(nameof(MeleeAttack_Co));
         else if (weapon.type == Gun && weapon.maginammo < 1) GunReload();
-        else if (weapon.type == Gun) GunFire();
+        else if (weapon.type == Gun)
+        {
+            num_fastshot = 0;
+            GunFire();
+        }
     }
 }

@@ -6,7 +6,7 @@ namespace Tallowmark;
 /// Goes for what a tap or a search has chosen. What the player was at is broken off; a blow or a stagger comes to its end
 /// first, and the choice waits for it.
 /// </summary>
-public partial class csPlayer
+public abstract partial class csHero
 {
     /// <summary>What the player is at, or will be after the present reaction.</summary>
     ActionState Errand
@@ -24,7 +24,13 @@ public partial class csPlayer
     /// <summary>As the control says, but nobody runs out of breath.</summary>
     ActionState Gait => GameData.num_contralstate == 3 && ok_run ? ActionState.Run : ActionState.Walk;
 
-    void MoveActive()
+    protected void SetGait(int state)
+    {
+        if (state == 2) this_actionbefore = ActionState.Walk;
+        else if (state == 3 && ok_run) this_actionbefore = ActionState.Run;
+    }
+
+    protected void MoveActive()
     {
         if (this_action is not (ActionState.Sit or ActionState.NoAction or ActionState.Dead))
         {
@@ -89,7 +95,7 @@ public partial class csPlayer
     }
 
     /// <summary>What there is to be done with somebody or something; Idle is nothing.</summary>
-    ActionState ErrandWith(SceneObject thing) => thing.Layer switch
+    protected ActionState ErrandWith(SceneObject thing) => thing.Layer switch
     {
         Layer.Character when list_hit.Contains(thing.Tag) => Weapon.type == 2 ? ActionState.Gun : ActionState.Melee,
         Layer.Character when WaitsForTrade(thing) => ActionState.Trade,
@@ -98,6 +104,8 @@ public partial class csPlayer
         Layer.Item => ActionState.DropObj,
         _ => ActionState.Idle,
     };
+
+    protected static bool WaitsForTrade(SceneObject trader) => trader.Get<csTrader>()?.AI_state == csTrader.AIState.TradeWait;
 
     void Begin(ActionStateSub phase, string marker, string notice = "")
     {
@@ -124,7 +132,7 @@ public partial class csPlayer
         if (this_action != ActionState.Delay) WeaponOutput();
     }
 
-    void GoBy(Vector3 place)
+    protected void GoBy(Vector3 place)
     {
         timing_nowmoving = timing_targetcheck = 0;
         Target = place;

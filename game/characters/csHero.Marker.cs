@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>The ring on the ground that shows where the player goes or what they are after.</summary>
-public partial class csPlayer
+public abstract partial class csHero
 {
     /// <summary>It is painted on grounds, never on people, walls and things.</summary>
     const int MarkerIgnores = 24772151;
@@ -9,7 +9,7 @@ public partial class csPlayer
     string name_pointer = "";
 
     /// <summary>The marker stays with the present way or target.</summary>
-    bool ok_newicon;
+    protected bool ok_newicon;
     Vector3 vec_last;
 
     /// <summary>Shows the marker of that name; "PointerOff" hides it.</summary>
@@ -24,7 +24,7 @@ public partial class csPlayer
         csManager.pro_marker.Size = name is "Locator" or "GetItem" or "Target" or "Trade" ? 1.3f : 2;
     }
 
-    void MoveMarker()
+    protected void MoveMarker()
     {
         if (HasNewPath)
         {
@@ -47,14 +47,14 @@ public partial class csPlayer
         else if (this_action != ActionState.Delay) DropMarker();
     }
 
-    bool Walks => this_action is ActionState.Walk or ActionState.Run;
+    protected bool Walks => this_action is ActionState.Walk or ActionState.Run;
 
-    static void PutMarker(Vector3 place)
+    protected static void PutMarker(Vector3 place)
     {
         if (csManager.tr_marker != null) csManager.tr_marker.Position = place;
     }
 
-    void DropMarker()
+    protected void DropMarker()
     {
         ok_newicon = false;
         ActivePointerIcon("PointerOff");

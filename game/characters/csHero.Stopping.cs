@@ -1,0 +1,79 @@
+namespace Tallowmark;
+
+/// <summary>Leaving off, standing still, and letting go of whom or what it was about.</summary>
+public abstract partial class csHero
+{
+    /// <summary>Leaves off what the player was doing. A blow or a stagger comes to its end first.</summary>
+    protected void BreakOff()
+    {
+        switch (this_action)
+        {
+            case ActionState.Dress:
+                StopCoroutineD(nameof(csPlayer.DressUp_Co));
+                this_action = this_actionbefore;
+                break;
+            case ActionState.Melee or ActionState.Gun:
+                Unmark();
+                this_actionsub = ActionStateSub.ReadyWeapon;
+                this_action = this_actionbefore;
+                break;
+            case ActionState.Trade:
+                if (this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend(nameof(csPlayer.DeActiveTrade));
+                else Unmark();
+                this_actionsub = ActionStateSub.NoWeapon;
+                this_action = this_actionbefore;
+                break;
+            case ActionState.ActiveObj or ActionState.DropObj:
+                StopWork();
+                this_actionsub = ActionStateSub.NoWeapon;
+                this_action = this_actionbefore;
+                break;
+            case ActionState.Delay:
+                Unmark();
+                this_actionsub = ActionStateSub.ReadyWeapon;
+                this_actionnext = this_actionbefore;
+                break;
+            default:
+                Unmark();
+                break;
+        }
+    }
+
+    /// <summary>Stops and lets go of the target.</summary>
+    public void MoveStop()
+    {
+        this_action = ActionState.Idle;
+        ani_this.SetInt("MovingState", 0);
+        ani_this.SetInt("Animation_int", 0);
+        ActivePointerIcon("PointerOff");
+        Unmark();
+        obj_target = null;
+    }
+
+    /// <summary>Takes the red line off whom the player was after.</summary>
+    protected void Unmark() => obj_target?.TrySend(nameof(csBrain.DeActiveTarget));
+
+    /// <summary>The stick is let go.</summary>
+    public void PlayerStop()
+    {
+        this_action = this_actionnext = ActionState.Idle;
+        vec_movedir = Vector3.Zero;
+        Target = Object.Position;
+    }
+
+    /// <summary>Lets go of who has died and of what has gone.</summary>
+    protected void WatchTarget()
+    {
+        if (obj_target is not { } target) return;
+        if (target.Layer != Layer.Character)
+        {
+            if (!target.Active) MoveStop();
+            return;
+        }
+        if (target.Get<Collider>() is { Awake: true }) return;
+        if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait) target.TrySend(nameof(csPlayer.DeActiveTrade));
+        if (this_action == ActionState.Delay) this_actionnext = ActionState.Idle;
+        else this_action = ActionState.Idle;
+        obj_target = null;
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tallowmark;
+
+/// <summary>
+/// The character that the player steers: <see cref="csPlayer"/> in the city, <see cref="csPlayerDefence"/> behind the
+/// barricade. The player's object carries one of them, and whoever sends it a command need not know which.
+/// </summary>
+public abstract partial class csHero : csHuman
+{
+    /// <summary>In play; commands are taken.</summary>
+    protected bool ok_active, ok_move;
+
+    /// <summary>The player goes to a place that was tapped, not by the stick.</summary>
+    protected bool ok_goal;
+
+    /// <summary>What the last tap or search has chosen, and the ground there.</summary>
+    protected SceneObject? obj_hitsave;
+    protected Vector3 vec_movepos;
+
+    /// <summary>How far the weapon is ready for the next attack, 1 being ready; a rest while it is put away.</summary>
+    public float Readiness => ok_weapon ? timing_rof / Weapon.rof : 0.75f;
+
+    /// <summary>Goes on with a saved life.</summary>
+    public override void SetCharNum(string num_char)
+    {
+        base.SetCharNum(num_char);
+        capcol_this.Enabled = false;
+        ri_this.Kinematic = true;
+        ActivePointerIcon("PointerOff");
+        csManager.pro_marker.Ignored = MarkerIgnores;
+        SetTarget();
+        WeaponGen();
+        obj_lifesub.SetActive(false);
+    }
+
+    /// <summary>Begins a new life, lying on the ground until the game starts.</summary>
+    public void SetCharNumNew(string num_char)
+    {
+        SetCharNum(num_char);
+        ani_this.SetInt("Death_i", 5);
+    }
+
+    /// <summary>Fills the list of those whom searches and attacks take for enemies.</summary>
+    public abstract void SetTarget();
+
+    public virtual void GameStart()
+    {
+        ani_this.SetInt("Death_i", 0);
+        ok_mental = false;
+        ok_active = ok_move = true;
+    }
+
+    public virtual void SetStop()
+    {
+        ok_move = false;
+        // A blow or a stagger still comes to its end, but no fight goes on after it.
+        this_action = this_actionnext = ActionState.Idle;
+        StandUnarmed();
+        ani_this.SetInt("Animation_int", 0);
+        ActivePointerIcon("PointerOff");
+        Unmark();
+        WeaponInput();
+        capcol_this.Enabled = false;
+        ri_this.Kinematic = true;
+    }
+
+    /// <summary>The player's lamp is better than others.</summary>
+    protected override void SetFlash()
+    {
+        base.SetFlash();
+        (light_spot.Range, light_spot.Angle, light_spot.Intensity) = (8, 95, 3);
+        (light_point.Range, light_point.Intensity, light_point.Enabled) = (4.5f, 3, true);
+    }
+
+    /// <summary>Up on the screen is away from the camera, which looks to the north-east.</summary>
+    protected static Vector3 OnGround(Vector3 screen) =>
+        Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));
+
+    // ---- weapons
+
+    public void InputWeaponHandOn()
+    {
+        if (IsHeld || this_action == ActionState.Sit || ok_weapon) return;
+        ForgetThing();
+        WeaponOutput();
+    }
+
+    public void InputGunReload()
+    {
+        ForgetThing();
+        GunReload();
+    }
+
+    /// <summary>Lets go of what the player is bent over.</summary>
+    void ForgetThing()
+    {
+        if (this_actionsub is not (ActionStateSub.DropObjWait or ActionStateSub.ActiveObjWait)) return;
+        obj_target = null;
+        ActivePointerIcon("PointerOff");
+    }
+
+    public void InputQuickWeaponChange()
+    {
+        PlaySound("WeaponChange", follow: true);
+        QuickWeaponChange();
+    }
+
+    /// <summary>Says what is eaten, drunk or used.</summary>
+    protected static void TellUse(GameData.UseItemData item) => Tell(Use.GetLocal(BaseData.UseItemData[item.index].told) + ":" + Use.GetLocal(item.name));
+}

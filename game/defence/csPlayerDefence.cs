@@ -1,0 +1,75 @@
+namespace Tallowmark;
+
+/// <summary>The player in the yard: turns on the spot behind the barricade, shoots with two guns, and fires claymores.</summary>
+public partial class csPlayerDefence : csHero
+{
+    public override void SetTarget()
+    {
+        list_hit.Clear();
+        list_hit.AddRange(["ZOMBIE", "OUTLAW"]);
+    }
+
+    public void SetMove()
+    {
+        ok_move = capcol_this.Enabled = true;
+        ri_this.Kinematic = true;
+    }
+
+    /// <summary>The battle is over for the player, however long the others go on.</summary>
+    public void DefenceEnd() => ok_active = false;
+
+    protected override void Frame()
+    {
+        if (ok_active)
+        {
+            WatchTarget();
+            base.Frame();
+            MoveMarker();
+        }
+        ShowAim();
+    }
+
+    /// <summary>Shows where the weapon points, some steps ahead.</summary>
+    void ShowAim()
+    {
+        const float reach = 5;
+        csManager.obj_aim.SetActive(ok_weapon);
+        if (!ok_weapon || Muzzle(Weapon)?.Position is not { } muzzle) return;
+        csManager.obj_aim.Position = Physics.Ray(muzzle, Object.Forward, reach, FireLine, out var hit) ? hit.Point : muzzle + reach * Object.Forward;
+    }
+
+    // ---- commands
+
+    /// <summary>The stick only turns.</summary>
+    public void PlayerMove((int, Vector3 Way) order)
+    {
+        if (ok_move) TurnToward(OnGround(order.Way));
+    }
+
+    public void InputUse(string id)
+    {
+        TellUse(Use.GIDU(id));
+        ActiveUse(id);
+    }
+
+    public void ActiveFlash()
+    {
+        if (Use.GetPI().battery >= 1) FlashOnOff();
+        else Tell(Use.GetLocal(543));
+    }
+
+    // ---- what a place behind sandbags, and boxes of cartridges, do for a shooter
+
+    protected override bool HasSupply => true;
+
+    protected override (float Bullet, float Beam) Farther => (10, 15);
+
+    protected override (int Fair, int Good, int Better) ShotLuck => (70, 85, 85);
+
+    protected override bool IsPiercing(GameData.WeaponData gun) => gun.gm.Contains(Piercing);
+
+    protected override float TurningOf(ActionState gait) => 12;
+
+    /// <summary>What achievements have added counts only in the city.</summary>
+    protected override int Quickness => Human.state_dexterity;
+}
