@@ -80,7 +80,7 @@ switch (args)
         return RoomsView.Measure();
     case ["rooms", var rows, var file, .. var place]:
         var part = (int i, float otherwise) => place.Length > i ? float.Parse(place[i], System.Globalization.CultureInfo.InvariantCulture) : otherwise;
-        return RoomsView.Run(rows, file, place.ElementAtOrDefault(0) ?? "day", place.Length > 2 ? new(part(1, 0), part(2, 0)) : null, part(3, place.Length > 2 ? 22 : 0));
+        return RoomsView.Run(rows, file, place.ElementAtOrDefault(0) ?? "day", place.ElementAtOrDefault(1) == "door", place.Length > 2 ? new(part(1, 0), part(2, 0)) : null, part(3, place.Length > 2 ? 22 : 0));
     case ["panels", var folder, .. var rest]:
         return PanelSheet.Run(folder, rest.ElementAtOrDefault(0) ?? "en", rest.ElementAtOrDefault(1) ?? "");
     default:
@@ -114,7 +114,7 @@ switch (args)
             crossings <60|2626,3041> <hour> <file> [columns]
                                                     many crossings by chance, or these places of the map
             rooms                                   milliseconds to plan them
-            rooms <rows> <file> [day|night] [x z]   whole interiors, or what one sees from a spot
+            rooms <rows> <file> [day|night] [x z]   whole interiors, or what one sees from a spot ("door": the way in); "any": forty
             motions <file>                          how they move, in strips
             panels <folder> [en|ko|ru] [name]       every panel with something in it
             """);

@@ -2,30 +2,38 @@ namespace Tallowmark.Bench;
 
 /// <summary>
 /// Pictures of interiors: <c>dotnet run --project bench -- rooms 111,131,1:2 out.png</c>. After a colon, the quarter turns of an
-/// ordinary house. Without a place one sees the whole house; with one (x z) what the game would show.
+/// ordinary house. Without a place one sees the whole house; with one (x z) what the game would show, and with "door" what it
+/// shows to whoever comes in. "any" draws forty houses.
 /// </summary>
 static class RoomsView
 {
     const float Floor = -500;
 
-    public static int Run(string rows, string file, string hour, Vector2? at, float high)
+    public static int Run(string rows, string file, string hour, bool fromDoor, Vector2? at, float high)
     {
         if (!GameWindow.Open("rooms")) return 1;
         Tables.Load();
         GameData.Clear();
         GameData.EI.time_day = hour == "night" ? 0 : 12 * 3600;
         Templates.AddAll(typeof(Tallowmark.Content.PersonAnimator).Assembly);
-        var all = rows.Split(',');
+        var all = rows == "any" ? Draw(40) : rows.Split(',');
         List<string> pictures = [];
         foreach (var row in all)
         {
             pictures.Add(all.Length == 1 ? file : Path.GetTempFileName() + ".png");
             var parts = Array.ConvertAll(row.Split(':'), int.Parse);
-            Take(parts[0], parts.ElementAtOrDefault(1), at, high, pictures[^1]);
+            Take(parts[0], parts.ElementAtOrDefault(1), fromDoor, at, high, pictures[^1]);
         }
         GameWindow.Close();
-        if (pictures.Count > 1) CityView.Join(pictures, columns: pictures.Count < 5 ? 2 : 3, file);
+        if (pictures.Count > 1) CityView.Join(pictures, columns: pictures.Count switch { < 5 => 2, < 10 => 3, _ => 5 }, file);
         return 0;
+    }
+
+    /// <summary>Always the same ones, in any order.</summary>
+    static string[] Draw(int count)
+    {
+        Random luck = new(40);
+        return [.. BaseData.BuildingList.OrderBy(_ => luck.Next()).Take(count).Select(row => row.Value.type == 2 ? $"{row.Key}:{luck.Next(4)}" : $"{row.Key}")];
     }
 
     /// <summary>How long it takes to plan each house, for every way that it may stand.</summary>
@@ -52,7 +60,7 @@ static class RoomsView
         return 0;
     }
 
-    static void Take(int row, int turns, Vector2? at, float high, string file)
+    static void Take(int row, int turns, bool fromDoor, Vector2? at, float high, string file)
     {
         Engine.Reset();
         var clock = System.Diagnostics.Stopwatch.StartNew();
@@ -61,6 +69,11 @@ static class RoomsView
         Kit.Node("World", Kit.Node("Rig", camera), interior).SetParent(Engine.Root);
         Console.WriteLine($"{row}: {clock.Elapsed.TotalMilliseconds:F1} ms, {interior.Need("New").ChildCount} markers");
         var (min, max) = Size(interior);
+        if (fromDoor)
+        {
+            var door = interior.Need("New").Children[0].Position;
+            (at, high) = (new(door.X, door.Z), 22);
+        }
         var middle = at ?? new((min.X + max.X) / 2 + 1.5f, (min.Y + max.Y) / 2 + 1.5f);
         if (high == 0) high = MathF.Max((max.X - min.X + max.Y - min.Y) * .507f + 5, (max.X - min.X + max.Y - min.Y) * .72f / 16 * 9 + 1);
         camera.Get<Camera>()!.Size = camera.Get<Camera>()!.RestSize = high / 2;

@@ -135,7 +135,7 @@ public class RoomsTests
 
     /// <summary>Where scenes put something, or somebody appears: free floor, or a table of that height.</summary>
     [Theory]
-    [InlineData(101, 1.31f, -2.69f, 1.3f)]
+    [InlineData(101, 1.31f, -2.69f, 1.75f)]
     [InlineData(120, -7.56f, -.29f, 0)]
     [InlineData(120, -7.65f, -2.6f, 0)]
     [InlineData(122, 2.44f, 2.81f, 0)]

@@ -68,7 +68,7 @@ sealed partial class Interior
         foreach (var door in plan.Doorways)
             if (door.Kind == Doorway.Leaf.Shutter) ways.Block(Gap(door));
         foreach (var piece in Furniture)
-            if (!piece.What.Passable) ways.Block(piece.Plot);
+            foreach (var solid in piece.Solids) ways.Block(solid);
     }
 
     /// <summary>4 to 19 units from the way in, and rather at the near walls: the far ones belong to the furniture.</summary>
@@ -101,7 +101,7 @@ sealed partial class Interior
         return plan.Rooms.TrueForAll(room => room.Kind == RoomKind.Depot || ways.ReachesInto(room.Plot.Grown(-1)))
             && Array.TrueForAll(premises.Needs, row => Furniture.Any(piece => piece.What.Row == row))
             && furnishers.TrueForAll(furnisher => furnisher.All.TrueForAll(piece => piece.What.Row == 0 || ways.ReachesInto(piece.Plot.Grown(1.7f).Within(furnisher.Room.Plot))))
-            && Array.TrueForAll(premises.Spots, spot => plan.IsClear(spot.At) && (ways.Reaches(spot.At) || spot.Under != null || plan.RoomAt(spot.At)!.Kind == RoomKind.Depot))
+            && Array.TrueForAll(premises.Spots, spot => plan.IsClear(spot.At, spot.Under == null ? 1.3f : 1) && (ways.Reaches(spot.At) || spot.Under != null || plan.RoomAt(spot.At)!.Kind == RoomKind.Depot))
             && plan.Exits.TrueForAll(exit => ways.Reaches(exit.Inside(exit.From, FloorPlan.Step)))
             && ways.Reaches(meeting.Middle);
     }

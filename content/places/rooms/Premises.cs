@@ -1,7 +1,8 @@
 namespace Tallowmark.Content;
 
 /// <summary>A place on the floor that the story needs: free, or with something of the right height under it.</summary>
-readonly record struct Spot(Vector2 At, float Radius, Furniture? Under = null);
+/// <param name="Back">The wall behind what stands there.</param>
+readonly record struct Spot(Vector2 At, float Radius, Furniture? Under = null, Side Back = Side.North);
 
 /// <summary>A door into another place, or far away.</summary>
 /// <param name="Type">As the game counts doors.</param>
@@ -27,7 +28,7 @@ sealed partial class Premises
         Kind = KindOf(row);
         Spots = SpotsOf(row);
         Doors = [.. DoorsOf(row)];
-        Needs = row == 160 ? [.. Kind.Needs, 47] : Kind.Needs;
+        Needs = row switch { 101 => [.. Kind.Needs, 6], 160 => [.. Kind.Needs, 47], _ => Kind.Needs };
         Plot = PlotOf(row) ?? Around(Spots, Kind);
     }
 
@@ -98,7 +99,8 @@ sealed partial class Premises
 
     static Spot[] SpotsOf(int row) => row switch
     {
-        101 => [On(HomeFurniture.Keepsake, 1.31f, -2.69f)],
+        // what somebody new is told to search
+        101 => [On(Furniture.Of(6, Tone.Teal, Tone.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
         120 => [Free(-7.56f, -.29f), Free(-7.65f, -2.6f)],
         131 => [Free(-24.3f, 15.5f), Free(-24.44f, 8.82f)],
         135 => [Free(-7, 4.8f)],
@@ -135,6 +137,7 @@ sealed partial class Premises
     /// <summary>Rooms whose walls the fixed spots decide.</summary>
     static Plot? PlotOf(int row) => row switch
     {
+        101 => new(-25.6f, -16, 2.4f, 9),
         120 => new(-15, -17, 13.5f, 8),
         122 => new(-11, -15, 12.5f, 4.5f),
         _ => null,

@@ -79,7 +79,7 @@ sealed partial class Furnisher
 
     void Lavatory()
     {
-        Walls(2, Toilet, .4f);
+        Walls(premises.IsShelter || premises.Kind == HouseKind.Flat ? 1 : 2, Toilet, .4f);
         Wall(Basin);
         Wall(Usable(Bin));
     }

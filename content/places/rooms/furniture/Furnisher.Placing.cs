@@ -148,7 +148,7 @@ sealed partial class Furnisher
         if (!random.Chance(chance)) return;
         var what = Usable(row);
         float size = new Vector2(what.Width, what.Depth).Length();
-        what = what with { Width = size, Depth = size };
+        what = what with { Width = size, Depth = size, Core = Plot.Around(default, size, size) };
         List<Choice> choices = [];
         for (int i = 0; i < 40; i++)
         {

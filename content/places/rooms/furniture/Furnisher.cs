@@ -42,7 +42,7 @@ sealed partial class Furnisher
         foreach (var spot in premises.Spots)
         {
             if (!room.Plot.Holds(spot.At)) continue;
-            if (spot.Under is { } table) Put(table, spot.At, Side.North);
+            if (spot.Under is { } table) Put(table, spot.At, spot.Back);
             else Keep(Plot.Around(spot.At, spot.Radius * 2, spot.Radius * 2));
         }
     }
@@ -62,23 +62,28 @@ sealed partial class Furnisher
         goals.Add(plot.Middle);
     }
 
-    static Plot Footprint(Furniture what, Vector2 at, Side back) =>
+    static Plot Area(Furniture what, Vector2 at, Side back) =>
         back.RunsEast() ? Plot.Around(at, what.Width, what.Depth) : Plot.Around(at, what.Depth, what.Width);
 
     static Vector2? Front(Furniture what, Vector2 at, Side back) => what.Row == 0 ? null : at + back.Ahead() * (what.Depth / 2 + .8f);
 
     void Put(Furniture what, Vector2 at, Side back, float turn = 0)
     {
-        var plot = Footprint(what, at, back);
+        var plot = Area(what, at, back);
         taken.Add(plot);
-        if (!what.Passable) ways.Block(plot);
-        if (Front(what, at, back) is { } front) goals.Add(front);
-        All.Add(new(what, at, back, plot, turn));
+        var solids = what.Solids(at, back);
+        foreach (var solid in solids) ways.Block(solid);
+        if (Front(what, at, back) is { } front)
+        {
+            goals.Add(front);
+            kept.Add(Plot.Around(front, 1.6f, 1.6f));
+        }
+        All.Add(new(what, at, back, plot, solids, turn));
     }
 
     bool Fits(Furniture what, Vector2 at, Side back)
     {
-        var plot = Footprint(what, at, back);
+        var plot = Area(what, at, back);
         if (!floor.Holds(plot) || taken.Exists(plot.Meets) || kept.Exists(plot.Meets)) return false;
         if (what.Front == 0) return true;
         var middle = at + back.Ahead() * ((what.Depth + what.Front) / 2);
@@ -89,10 +94,37 @@ sealed partial class Furnisher
     /// <summary>Everything stays within reach when that stands there, too.</summary>
     bool LeavesWays(Furniture what, Vector2 at, Side back)
     {
-        if (what.Passable) return true;
-        if (!ways.WalkFrom(goals[0], Footprint(what, at, back))) return false;
+        var solids = what.Solids(at, back);
+        if (solids.Length == 0) return true;
+        if (Array.Exists(solids, solid => IsTight(solid, what.OffWall == 0 && IsAtWall(what, at, back) ? back : null))) return false;
+        if (!ways.WalkFrom(goals[0], solids)) return false;
         return goals.TrueForAll(ways.Reaches) && (Front(what, at, back) is not { } front || ways.Reaches(front));
     }
+
+    /// <summary>
+    /// Leaves a gap that looks open, and where one gets stuck all the same. Beside pieces at the same wall a gap leads nowhere, and nobody tries it.
+    /// </summary>
+    bool IsTight(Plot solid, Side? wall)
+    {
+        foreach (var side in Enum.GetValues<Side>())
+            if (wall == null && IsGap(solid, Beyond(side))) return true;
+        return All.Exists(piece => (wall == null || piece.Back != wall || piece.What.OffWall > 0) && Array.Exists(piece.Solids, other => IsGap(solid, other)));
+    }
+
+    static bool IsGap(Plot a, Plot b)
+    {
+        const float closed = .9f, open = 2.4f;
+        float east = MathF.Max(a.West - b.East, b.West - a.East), north = MathF.Max(a.South - b.North, b.South - a.North);
+        return MathF.Min(east, north) < .3f && MathF.Max(east, north) is > closed and < open;
+    }
+
+    bool IsAtWall(Furniture what, Vector2 at, Side back) => MathF.Abs(back switch
+    {
+        Side.North => floor.North - at.Y,
+        Side.East => floor.East - at.X,
+        Side.South => at.Y - floor.South,
+        _ => at.X - floor.West,
+    } - what.Depth / 2) < .1f;
 
     /// <summary>A free place on the floor, for something that lies or stands about; null when none was found.</summary>
     public Vector2? FreeSpot(float radius, Random? luck)

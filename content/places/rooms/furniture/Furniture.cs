@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Tallowmark.Content;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed record Furniture(string Name, float Width, float Depth, float Height, Action<MeshKit> Draw)
 {
+    static readonly ConcurrentDictionary<(string, float, float), Footprint> known = [];
+
     /// <summary>Free floor that people need before it.</summary>
     public float Front { get; init; } = 1.5f;
 
@@ -18,19 +22,39 @@ sealed record Furniture(string Name, float Width, float Depth, float Height, Act
     /// <summary>Stands flush beside others of its kind.</summary>
     public bool Fitted { get; init; }
 
-    /// <summary>Hangs on the wall, or lies flat: nobody bumps into it.</summary>
+    /// <summary>Nobody bumps into it.</summary>
     public bool Passable { get; init; }
+
+    /// <summary>What of it is in the way, round its own middle, where that isn't all that one sees: chairs are pushed aside.</summary>
+    public Plot? Core { get; init; }
+
+    /// <summary>What one bumps into, for a piece that stands there with that wall behind it.</summary>
+    public Plot[] Solids(Vector2 at, Side back)
+    {
+        if (Passable) return [];
+        if (Core is { } core) return [Turned(core)];
+        var whole = Plot.Around(default, Width, Depth);
+        return Array.ConvertAll(known.GetOrAdd((Name, Width, Depth), _ => new(Mesh.Make(Draw))).Parts, part => Turned(Plot.Around(part.Middle, part.Size.X, part.Size.Y).Within(whole)));
+
+        Plot Turned(Plot own)
+        {
+            var middle = back switch { Side.North => own.Middle, Side.East => new(own.Middle.Y, -own.Middle.X), Side.South => -own.Middle, _ => new(-own.Middle.Y, own.Middle.X) };
+            return Plot.Around(at + middle, back.RunsEast() ? own.Width : own.Depth, back.RunsEast() ? own.Depth : own.Width);
+        }
+    }
 
     /// <summary>A piece of the game's list of things to search, as it looks in this house.</summary>
     /// <param name="usable">False for plain scenery that looks the same.</param>
     public static Furniture Of(int row, int cloth, int wood, bool usable)
     {
         var piece = UsableObjects.Piece(row)!;
-        // what can't be searched mostly stands open and empty already
-        return new($"object {row}", piece.Width + .1f, piece.Depth + .1f, piece.Height, kit => piece.Draw(kit, new(kit.Chance(.35f), cloth, wood)))
+        // what can't be searched stands open and empty already: closed doors are worth the way
+        return new($"object {row}", piece.Width + .1f, piece.Depth + .1f, piece.Height, kit => piece.Draw(kit, new(false, cloth, wood)))
         {
             Front = 1.6f,
             Row = usable ? row : 0,
+            Core = Plot.Around(default, piece.Width, piece.Depth),
+            Passable = UsableObjects.IsSteppedOver(row),
             Fitted = row is 6 or 7 or 8 or 10 or 18 or 26 or 33 or 35,
         };
     }

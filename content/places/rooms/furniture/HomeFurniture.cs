@@ -57,10 +57,11 @@ static class HomeFurniture
             }
             using (kit.At(0, 0, 1.25f)) Sofa(kit, 5.6f, cloth);
             using var low = kit.At(.1f, 0, -1.35f, 5);
-            Benches.Table(kit, 3.2f, 1.7f, .95f, Oak);
-            Sheet(kit, -.8f, 1.06f, 0);
-            Cup(kit, .5f, 1.06f, .3f);
-            kit.Ink(0x6F8F6A, Surface.Glass).Lathe(.9f, 1.06f, -.3f, 7, (.12f, 0), (.12f, .45f), (.05f, .6f), (.05f, .8f));
+            // below the knee
+            Benches.Table(kit, 3.2f, 1.7f, .7f, Oak);
+            Sheet(kit, -.8f, .81f, 0);
+            Cup(kit, .5f, .81f, .3f);
+            kit.Ink(0x6F8F6A, Surface.Glass).Lathe(.9f, .81f, -.3f, 7, (.12f, 0), (.12f, .45f), (.05f, .6f), (.05f, .8f));
         })
         { Front = 1 };
     }
@@ -92,11 +93,12 @@ static class HomeFurniture
         }
         Cup(kit, .2f, 1.62f, 0);
     })
-    { Front = .3f };
+    { Front = .3f, Core = Plot.Around(default, chairs > 2 ? 3.4f : 2, 3) };
 
     public static Furniture Bed(int cloth, float width, bool usable = false) => new("bed", width + .4f, 6.2f, 2.1f, kit => Benches.Bed(kit, cloth, width, made: kit.Chance(.66f)))
     {
         Front = .8f,
+        Core = Plot.Around(default, width + .2f, 6),
         Row = usable ? 37 : 0,
     };
 
@@ -156,12 +158,13 @@ static class HomeFurniture
     })
     { Front = 0 };
 
-    public const float LampHeight = 3;
+    public const float LampHeight = 3.2f;
 
     public static readonly Furniture Lamp = new("lamp", 1.1f, 1.1f, 3.6f, kit =>
     {
-        kit.Smooth(0x3B3A38).Lathe(0, 0, 0, 8, (.42f, 0), (.38f, .12f), (.06f, .2f), (.06f, 2.8f));
-        kit.Smooth(0xE7C98E).Lathe(0, 2.6f, 0, 10, (.7f, 0), (.42f, .85f));
+        kit.Smooth(0x3B3A38).Lathe(0, 0, 0, 8, (.42f, 0), (.38f, .12f), (.06f, .2f), (.06f, 3));
+        // over people's heads
+        kit.Smooth(0xE7C98E).Lathe(0, 2.85f, 0, 10, (.7f, 0), (.42f, .8f));
     })
     { Front = 0 };
 
@@ -211,17 +214,6 @@ static class HomeFurniture
         kit.Smooth(0xB4BAB8).Box(0, 1.48f, .35f, .1f, .3f, .1f);
     })
     { Front = 1.2f };
-
-    /// <summary>Something worth a look, on a small table: a lamp that still burns beside a photograph.</summary>
-    public static readonly Furniture Keepsake = new("keepsake", 2.1f, 1.5f, 1.3f, kit =>
-    {
-        Benches.Table(kit, 2, 1.4f, 1.15f, Oak);
-        kit.Smooth(0x9C4A3C).Box(0, 1.26f, 0, 1.5f, .02f, 1);
-        kit.Smooth(Brass).Block(-.3f, 1.28f, .15f, .7f, .6f, .1f, .03f);
-        kit.Smooth(Paper).Box(-.3f, 1.36f, .08f, .5f, .44f, .03f);
-        Candle(kit, .45f, 1.28f, 0, .4f);
-    })
-    { Front = 0 };
 
     public static void Candle(MeshKit kit, float x, float y, float z, float height)
     {

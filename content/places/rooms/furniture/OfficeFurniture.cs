@@ -25,7 +25,7 @@ static class OfficeFurniture
         }
         Chair(kit, .2f, -.9f, 150 + kit.Range(0, 60), fallen: kit.Chance(.2f), seat: 0x4E5A58);
     })
-    { Front = .8f };
+    { Front = .8f, Core = Plot.Around(new(0, .6f), 3.6f, 1.9f) };
 
     public static readonly Furniture Bench = new("bench", 4, 1.3f, 1.7f, kit =>
     {
@@ -52,7 +52,7 @@ static class OfficeFurniture
         }
         kit.Smooth(0x4F6670).Box(0, 1.55f, 0, 5.4f, .015f, .6f);
     })
-    { Front = .2f };
+    { Front = .2f, Core = Plot.Around(default, 7, 3.4f) };
 
     public static readonly Furniture SchoolDesk = new("school desk", 2.1f, 2.5f, 1.5f, kit =>
     {
@@ -61,7 +61,7 @@ static class OfficeFurniture
         if (kit.Chance(.5f)) Sheet(kit, .2f, 1.46f, -.5f);
         if (kit.Chance(.25f)) kit.Smooth(kit.Pick(Wine, Slate)).Box(-.4f, 1.46f, -.5f, .5f, .12f, .4f);
     })
-    { Front = 0 };
+    { Front = 0, Core = Plot.Around(new(0, -.4f), 1.9f, 1.4f) };
 
     /// <summary>On its own legs: most walls are too low to hang it.</summary>
     public static readonly Furniture Blackboard = new("blackboard", 5.4f, .4f, 2.6f, kit =>
@@ -91,7 +91,7 @@ static class OfficeFurniture
         }
         Chair(kit, 0, -1.1f, 175, seat: 0x4E5A58);
     })
-    { Front = .6f };
+    { Front = .6f, Core = Plot.Around(new(0, .6f), 4.2f, 2) };
 
     // ---- church and council
 

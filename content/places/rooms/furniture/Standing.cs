@@ -4,7 +4,8 @@ namespace Tallowmark.Content;
 /// <param name="Back">The wall behind it, or behind somebody who looks the same way.</param>
 /// <param name="Turn">A little askew.</param>
 /// <param name="Plot">What it takes of the floor.</param>
-sealed record Standing(Furniture What, Vector2 At, Side Back, Plot Plot, float Turn)
+/// <param name="Solids">What one bumps into.</param>
+sealed record Standing(Furniture What, Vector2 At, Side Back, Plot Plot, Plot[] Solids, float Turn)
 {
     public float Yaw => Back.Yaw() + Turn;
 

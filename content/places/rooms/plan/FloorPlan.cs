@@ -19,7 +19,7 @@ sealed partial class FloorPlan
     public Room? RoomAt(Vector2 point) => Rooms.Find(room => room.Plot.Holds(point));
 
     /// <summary>Nothing but floor there, and room for somebody to stand.</summary>
-    public bool IsClear(Vector2 point) => Rooms.Exists(room => room.Plot.Grown(-1.3f).Holds(point));
+    public bool IsClear(Vector2 point, float round) => Rooms.Exists(room => room.Plot.Grown(-round).Holds(point));
 
     public bool IsOuter(Room room, Side side) => side switch
     {

@@ -32,11 +32,11 @@ sealed class WalkMap
     }
 
     /// <summary>Finds everything within reach of a place; false when nobody can stand there.</summary>
-    /// <param name="also">One thing more that would be in the way.</param>
-    public bool WalkFrom(Vector2 place, Plot? also = null)
+    /// <param name="also">What else would be in the way.</param>
+    public bool WalkFrom(Vector2 place, params ReadOnlySpan<Plot> also)
     {
         solid.CopyTo(points, 0);
-        if (also is { } thing) Block(thing, points);
+        foreach (var thing in also) Block(thing, points);
         int start = Near(place, Point.Free);
         if (start < 0) return false;
 
