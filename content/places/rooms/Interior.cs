@@ -35,7 +35,7 @@ sealed partial class Interior
     {
         int number = premises.Row * 4 + turns;
         Random taste = new(number);
-        int first = taste.Next(premises.Kind.Plans.Length), look = taste.Next(12);
+        int first = taste.Next(premises.Kind.Plans.Length), look = premises.IsOrdinary ? number : premises.Row;
         var happening = premises.IsOrdinary && taste.Chance(.5f) ? (Happening)taste.Next((int)Happening.Kept) : premises.Kind.Happening;
         for (int attempt = 0; attempt < MostAttempts; attempt++)
         {
@@ -56,8 +56,9 @@ sealed partial class Interior
         luck = new(seed * 17 + 5);
         foreach (var room in plan.Rooms)
         {
-            if (!premises.Kind.Underground) Shell.AddWindows(plan, room, taste);
-            Furnisher furnisher = new(premises, plan, room, seed, meeting);
+            Furnisher furnisher = new(premises, plan, room, seed, meeting, taste);
+            if (room == plan.Main) furnisher.AddMark();
+            if (!premises.Kind.Underground) Shell.AddWindows(plan, room, taste, furnisher);
             furnisher.Furnish();
             furnishers.Add(furnisher);
         }

@@ -34,7 +34,7 @@ sealed partial class Furnisher
     void Bedroom()
     {
         bool big = floor.Area > 60;
-        Wall(Bed(cloth, big ? 4.2f : 3), -1, big ? farWalls : [Side.North, Side.East, Side.West, Side.South]);
+        Wall(Bed(Cloth, big ? 4.2f : 3), -1, big ? farWalls : [Side.North, Side.East, Side.West, Side.South]);
         Wall(Usable(Bedside), 0, near: "bed");
         Wall(Usable(Wardrobe));
         if (Room.Kind == RoomKind.MotelRoom)
@@ -123,7 +123,7 @@ sealed partial class Furnisher
 
     void Sleeping()
     {
-        Wall(Bed(cloth, 3, usable: true), 1, [Side.North, Side.East, Side.West, Side.South]);
+        Wall(Bed(Cloth, 3, usable: true), 1, [Side.North, Side.East, Side.West, Side.South]);
         Wall(Usable(Bedside), 0, near: "bed");
         Wall(Usable(Wardrobe));
         Wall(Usable(Drawers));

@@ -66,9 +66,14 @@ sealed partial class Furnisher
         return Take(what, choices);
     }
 
-    bool HidesWindow(Furniture what, Side wall, float along) =>
+    bool HidesWindow(Furniture what, Side wall, float along) => Room.Windows.Exists(window => Hides(window, what, wall, along));
+
+    /// <summary>Something stands where that window would be.</summary>
+    public bool Hides(Window window) => All.Exists(piece => IsAtWall(piece.What, piece.At, piece.Back) && Hides(window, piece.What, piece.Back, piece.Back.RunsEast() ? piece.At.X : piece.At.Y));
+
+    static bool Hides(Window window, Furniture what, Side wall, float along) =>
         what.Height > 1.5f && what.OffWall == 0 &&
-        Room.Windows.Exists(window => window.Side == wall && window.Sill < what.Height - .8f && window.From < along + what.Width / 2 && window.To > along - what.Width / 2);
+        window.Side == wall && window.Sill < what.Height - .8f && window.From < along + what.Width / 2 && window.To > along - what.Width / 2;
 
     void Walls(int count, Furniture what, float corner = 1, Side[]? walls = null)
     {

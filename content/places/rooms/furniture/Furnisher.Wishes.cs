@@ -11,10 +11,10 @@ sealed partial class Furnisher
         SchoolLocker = 35, Traveller = 36, Bedside = 39, OfferBox = 40, Workbench = 41, AmmunitionBench = 43, BombBench = 44, Radio = 45, Terminal = 47,
         Storage = 49;
 
-    int cloth, wood;
+    int Cloth => Decor.Of(taste).Cloth;
 
     /// <summary>Where a shelter is, people keep house; elsewhere the same things are scenery. Devices of the story stand in their own places.</summary>
-    Furniture Usable(int row) => Furniture.Of(row, cloth, wood, usable: row switch
+    Furniture Usable(int row) => Furniture.Of(row, Cloth, Decor.Of(taste).Trim, usable: row switch
     {
         OfferBox or Workbench or AmmunitionBench or BombBench or Storage => premises.IsShelter && Room.Kind == RoomKind.Shelter,
         Radio => false,
@@ -24,9 +24,15 @@ sealed partial class Furnisher
 
     public void Furnish()
     {
-        cloth = random.Pick(Tone.Teal, 0x7A4A44, 0x6B7A58, 0x5F6F86);
-        wood = random.Pick(Tone.Wood, 0x74543A, 0x9C7A54);
         Wishes()();
+    }
+
+    /// <summary>What only this house has comes first: it gets the best wall, before there are windows in it.</summary>
+    public void AddMark()
+    {
+        if (Mark.Of(premises, taste) is not { } mark) return;
+        if (mark.Front > 0) Wall(mark, -.4f, farWalls);
+        else Middle(mark);
     }
 
     Action Wishes() => Room.Kind switch

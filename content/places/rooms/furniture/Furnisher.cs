@@ -12,6 +12,7 @@ sealed partial class Furnisher
     readonly FloorPlan plan;
     readonly Premises premises;
     readonly Random random;
+    readonly int taste;
     readonly Plot floor;
 
     /// <summary>What stands there already, and what must stay free.</summary>
@@ -22,9 +23,10 @@ sealed partial class Furnisher
     readonly WalkMap ways;
 
     /// <param name="meeting">Free floor for people who come in.</param>
-    public Furnisher(Premises premises, FloorPlan plan, Room room, int seed, Plot meeting)
+    /// <param name="taste">Of the house.</param>
+    public Furnisher(Premises premises, FloorPlan plan, Room room, int seed, Plot meeting, int taste)
     {
-        (this.premises, this.plan, Room) = (premises, plan, room);
+        (this.premises, this.plan, Room, this.taste) = (premises, plan, room, taste);
         random = new(seed * 31 + room.Number * 977);
         floor = room.Plot.Grown(-.26f);
         ways = new(room.Plot);

@@ -16,6 +16,9 @@ sealed partial class FloorPlan
 
     public Room Largest => Rooms.MaxBy(room => room.Plot.Area)!;
 
+    /// <summary>What one sees who comes in.</summary>
+    public Room Main => Exits[0].From is { Kind: not (RoomKind.Hall or RoomKind.Corridor), Plot.Area: > 60 } first ? first : Largest;
+
     public Room? RoomAt(Vector2 point) => Rooms.Find(room => room.Plot.Holds(point));
 
     /// <summary>Nothing but floor there, and room for somebody to stand.</summary>

@@ -15,16 +15,17 @@ readonly record struct RoomStyle(FloorStyle Floor, int Color, int Second, int Wa
     /// <param name="taste">Of the house: rooms of one kind look alike in it.</param>
     public static RoomStyle Of(RoomKind kind, int taste)
     {
+        var own = Decor.Of(taste);
         int One(params ReadOnlySpan<int> colors) => colors[taste % colors.Length];
         return kind switch
         {
-            RoomKind.Living or RoomKind.Study => new(FloorStyle.Boards, One(0xB8966C, 0xA27C58, 0x9C8466), 0, One(0xA9B2A0, 0xC7AE90, 0x9FA9A8), taste % 2 == 0 ? WallStyle.Stripes : WallStyle.Panels, WindowStyle.Home),
-            RoomKind.Bedroom or RoomKind.Sleeping => new(FloorStyle.Boards, 0x9C7C62, 0, One(0xC7AE90, 0xA9B2A0, 0xB59A90), WallStyle.Stripes, WindowStyle.Home),
+            RoomKind.Living or RoomKind.Shelter or RoomKind.Sleeping => new(own.Floor, own.Color, own.Second, own.Wall, own.Dress, WindowStyle.Home),
+            RoomKind.Bedroom or RoomKind.Study => new(own.Floor == FloorStyle.Carpet ? FloorStyle.Carpet : FloorStyle.Boards, own.Trim, 0, own.Wall, WallStyle.Stripes, WindowStyle.Home),
             RoomKind.MotelRoom => new(FloorStyle.Carpet, One(0x6F7A68, 0x8A6A58, 0x5E7274), 0, 0xC9B08C, WallStyle.Panels, WindowStyle.Home),
             RoomKind.Child => new(FloorStyle.Boards, 0xB09068, 0, 0x9DB0B4, WallStyle.Stripes, WindowStyle.Home),
             RoomKind.Kitchen => new(FloorStyle.Tiles, 0xD2C9B4, One(0x7E9490, 0xA87A5C, 0x8C9A72), 0xBFC2AC, WallStyle.TiledFoot, WindowStyle.Home),
             RoomKind.Bath or RoomKind.Wc => new(FloorStyle.Tiles, 0xB9C4C0, 0xCFD3CB, 0xB3C0BA, WallStyle.TiledFoot, WindowStyle.High),
-            RoomKind.Hall => new(FloorStyle.Boards, 0x94785C, 0, 0xBCA88A, WallStyle.Panels, WindowStyle.Home),
+            RoomKind.Hall => new(own.Floor, own.Color, own.Second, own.Wall, WallStyle.Panels, WindowStyle.Home),
             RoomKind.Corridor => new(FloorStyle.Tiles, 0xBDB8A6, 0xA9AFA2, 0xB4B59E, WallStyle.TiledFoot, WindowStyle.Office),
             RoomKind.Reception or RoomKind.Lobby => new(FloorStyle.Tiles, 0xCDC3AC, 0x9FA79C, 0xC2B394, WallStyle.Panels, WindowStyle.Office),
             RoomKind.Atrium => new(FloorStyle.Tiles, 0xD6D8CE, 0x8FB0AA, 0xC4CEC6, WallStyle.TiledFoot, WindowStyle.Church),
@@ -42,7 +43,6 @@ readonly record struct RoomStyle(FloorStyle Floor, int Color, int Second, int Wa
             RoomKind.Warehouse or RoomKind.Garage or RoomKind.WorkHall or RoomKind.Plant or RoomKind.Store or RoomKind.Workshop or RoomKind.Laundry or RoomKind.Depot
                 => new(FloorStyle.Slabs, 0x98948A, 0, 0xA0957E, WallStyle.Brick, WindowStyle.High),
             RoomKind.TramShed => new(FloorStyle.Slabs, 0x98948A, 0, 0xA0957E, WallStyle.Brick, WindowStyle.None),
-            RoomKind.Shelter => new(FloorStyle.Boards, 0x9C7E5C, 0, 0xA58A6C, WallStyle.Brick, WindowStyle.Home),
             RoomKind.Greenhouse => new(FloorStyle.Stone, 0xA69E8A, 0x8F8A78, 0xBFC8B4, WallStyle.Brick, WindowStyle.Shop),
             _ => new(FloorStyle.Slabs, 0x87877F, 0, 0x939688, WallStyle.Concrete, WindowStyle.None),
         };

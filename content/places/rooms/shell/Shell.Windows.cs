@@ -7,7 +7,8 @@ sealed partial class Shell
 {
     /// <summary>Leaves a part of each wall free for tall furniture. Windows in the west wall throw light into the near rooms; they are never seen.</summary>
     /// <param name="taste">Of the house, as in <see cref="RoomStyle"/>.</param>
-    public static void AddWindows(FloorPlan plan, Room room, int taste)
+    /// <param name="furnisher">Has put up what the wall was chosen for.</param>
+    public static void AddWindows(FloorPlan plan, Room room, int taste, Furnisher furnisher)
     {
         var (width, sill, gap) = RoomStyle.Of(room.Kind, taste).Window switch
         {
@@ -36,7 +37,8 @@ sealed partial class Shell
                 // the altar stands there
                 if (room.Kind == RoomKind.Nave && side == Side.East && MathF.Abs(middle - (from + to) / 2) < 3.6f) continue;
                 if (room.Doorways.Exists(door => door.To == null && door.SideOf(room) == side && MathF.Abs(door.Middle - middle) < width / 2 + 2)) continue;
-                room.Windows.Add(new(side, middle - width / 2, middle + width / 2, sill));
+                Window window = new(side, middle - width / 2, middle + width / 2, sill);
+                if (!furnisher.Hides(window)) room.Windows.Add(window);
             }
         }
     }
@@ -79,7 +81,7 @@ sealed partial class Shell
     {
         using var cloth = kit.At(0, .45f - sill, 0);
         kit.Vary = .1f;
-        int color = new[] { 0xA8503C, 0x5E7F80, 0xB98F4A, 0x7A8A62 }[taste % 4];
+        int color = Decor.Of(taste).Curtain;
         foreach (int side in new[] { -1, 1 })
             for (int fold = 0; fold < 4; fold++)
                 kit.Smooth(color).Block(side * (width / 2 + .62f - fold * .28f), kit.Range(0, .12f), -.16f - fold % 2 * .07f, .29f, 3.95f, .14f);
