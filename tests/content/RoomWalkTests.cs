@@ -105,7 +105,7 @@ public class RoomWalkTests
     /// <summary>What the picture shows: where anything stands between knee and head, and how far it is from there to a place.</summary>
     sealed class Sight
     {
-        const float Step = .5f, Knee = .85f, Head = 2.4f, Reach = 50;
+        const float Step = .5f, Knee = .75f, Head = 2.4f, Reach = 50;
         const int Size = (int)(2 * Reach / Step);
 
         readonly float[] cost = new float[Size * Size], far = new float[Size * Size];

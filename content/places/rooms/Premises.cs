@@ -51,7 +51,12 @@ sealed partial class Premises
 
     static HouseKind KindOf(int row) => row switch
     {
-        4 or 5 or 132 or 134 or 207 => HouseKind.Flat,
+        4 or 132 or 134 or 207 => HouseKind.Flat,
+        5 or 138 => HouseKind.Bedsit,
+        2 or 205 or 249 => HouseKind.Cottage,
+        3 or 150 or 151 or 152 => HouseKind.Terrace,
+        248 or 262 => HouseKind.Villa,
+        202 or 203 or 264 => HouseKind.TradeHouse,
         6 or 7 or 16 => HouseKind.Grocery,
         8 or 243 or 247 => HouseKind.Workshop,
         9 or 208 => HouseKind.Diner,

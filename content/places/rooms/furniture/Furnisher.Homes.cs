@@ -8,13 +8,39 @@ sealed partial class Furnisher
     void Living()
     {
         bool big = floor.Area > 110;
-        Wall(SofaAndTable(random), -.6f, farWalls);
-        Wall(Television, -.3f);
-        if (big) Middle(Table(random.Pick(4, 4, 6)));
+        switch (taste % 4)
+        {
+            // in front of the television
+            case 0:
+                Wall(SofaAndTable(random), -.6f, farWalls);
+                Wall(Television, -.3f);
+                if (big) Middle(Table(4));
+                break;
+            // round a large table
+            case 1:
+                Middle(Table(6));
+                Wall(Piano, 0, farWalls);
+                Walls(2, LowBookcase, 0);
+                break;
+            // by the fire, among books
+            case 2:
+                Wall(Stove, 0, farWalls);
+                Walls(2, Armchair(random), 0);
+                Walls(2, Usable(Bookshelf), .4f, farWalls);
+                Middle(Table(2));
+                break;
+            // with a sofa that looks into the room
+            default:
+                Middle(SofaAndTable(random));
+                Wall(LowBookcase);
+                Wall(Television);
+                Wall(Plant);
+                break;
+        }
         Wall(Usable(Bookshelf));
         Wall(Usable(Drawers), .6f);
         Wall(Armchair(random));
-        if (floor.Area > 150) Wall(Piano, 0, farWalls);
+        if (premises.Kind == HouseKind.Bedsit) Wall(Bed(Cloth, 3));
         Wall(Lamp);
         Wall(Plant);
         if (big) Wall(Usable(Drawers));

@@ -110,14 +110,19 @@ sealed partial class Furnisher
     {
         foreach (var side in Enum.GetValues<Side>())
             if (wall == null && IsGap(solid, Beyond(side))) return true;
-        return All.Exists(piece => (wall == null || piece.Back != wall || piece.What.OffWall > 0) && Array.Exists(piece.Solids, other => IsGap(solid, other)));
+        return All.Exists(piece =>
+        {
+            bool free = wall == null || !IsAtWall(piece.What, piece.At, piece.Back);
+            return (free || piece.Back != wall) && Array.Exists(piece.Solids, other => IsGap(solid, other, free));
+        });
     }
 
-    static bool IsGap(Plot a, Plot b)
+    /// <param name="askew">Also from corner to corner.</param>
+    static bool IsGap(Plot a, Plot b, bool askew = false)
     {
         const float closed = .9f, open = 2.4f;
-        float east = MathF.Max(a.West - b.East, b.West - a.East), north = MathF.Max(a.South - b.North, b.South - a.North);
-        return MathF.Min(east, north) < .3f && MathF.Max(east, north) is > closed and < open;
+        float east = MathF.Max(0, MathF.Max(a.West - b.East, b.West - a.East)), north = MathF.Max(0, MathF.Max(a.South - b.North, b.South - a.North));
+        return (askew || MathF.Min(east, north) < .3f) && new Vector2(east, north).Length() is > closed and < open;
     }
 
     bool IsAtWall(Furniture what, Vector2 at, Side back) => MathF.Abs(back switch
