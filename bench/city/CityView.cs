@@ -92,7 +92,7 @@ static class CityView
     public static void Join(List<string> pictures, int columns, string file)
     {
         const int width = 960, height = 540;
-        using var sheet = SKSurface.Create(new SKImageInfo(width * columns, height * (pictures.Count / columns)));
+        using var sheet = SKSurface.Create(new SKImageInfo(width * columns, height * ((pictures.Count + columns - 1) / columns)));
         for (int i = 0; i < pictures.Count; i++)
         {
             using var picture = SKImage.FromEncodedData(pictures[i]);

@@ -26,7 +26,7 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
         Cottage = new(22, 21, Happening.Nature, "z(6:x(4:bath 6:bedroom) 8:x(4:kitchen 8:living))", "x(6:z(6:bedroom 5:kitchen) 8:z(4:bath 9:living))") { Needs = [7] },
         // narrow, in a row with others
         Terrace = new(36, 14, Happening.Flight, "x(6:z(4:bath 6:kitchen) 10:living 7:bedroom)", "x(7:bedroom 10:living 6:z(5:bath 7:kitchen))") { Needs = [7] },
-        Villa = new(37, 28, Happening.Looted, "z(8:x(4:bath 7:bedroom 7:kitchen) =4:hall 10:x(6:study 12:living 7:bedroom))") { Needs = [7], Height = 5.6f },
+        Villa = new(37, 28, Happening.Looted, "z(8:x(4:bath 7:bedroom 7:kitchen) 10:x(6:study 14:living 7:bedroom))") { Needs = [7], Height = 5.6f },
         // somebody works where they live
         TradeHouse = new(26, 26, Happening.Looted, "x(=8:z(6:bedroom 4:bath 5:kitchen) 10:z(6:store 10:living))", "z(=8:x(6:bedroom 4:bath 5:kitchen) 10:x(6:store 10:living))") { Needs = [7] },
         Motel = new(38, 26, Happening.Flight, "z(8:x(motelroom*9) =5:corridor 9:x(10:reception motelroom*9))");

@@ -61,7 +61,7 @@ sealed partial class Furnisher
     {
         bool big = floor.Area > 60;
         Wall(Bed(Cloth, big ? 4.2f : 3), -1, big ? farWalls : [Side.North, Side.East, Side.West, Side.South]);
-        Wall(Usable(Bedside), 0, near: "bed");
+        Wall(Usable(Bedside), 0, near: The("bed"));
         Wall(Usable(Wardrobe));
         if (Room.Kind == RoomKind.MotelRoom)
         {
@@ -150,7 +150,7 @@ sealed partial class Furnisher
     void Sleeping()
     {
         Wall(Bed(Cloth, 3, usable: true), 1, [Side.North, Side.East, Side.West, Side.South]);
-        Wall(Usable(Bedside), 0, near: "bed");
+        Wall(Usable(Bedside), 0, near: The("bed"));
         Wall(Usable(Wardrobe));
         Wall(Usable(Drawers));
         Wall(Lamp);

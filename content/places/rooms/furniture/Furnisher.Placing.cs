@@ -24,10 +24,9 @@ sealed partial class Furnisher
 
     /// <summary>With its back against a wall.</summary>
     /// <param name="corner">Above 0 it likes corners, below 0 the middle of a wall.</param>
-    /// <param name="near">Close to a piece of that name.</param>
-    bool Wall(Furniture what, float corner = 1, Side[]? walls = null, string? near = null)
+    /// <param name="near">Close to that.</param>
+    bool Wall(Furniture what, float corner = 1, Side[]? walls = null, Vector2? near = null, float pull = .8f)
     {
-        var mate = near == null ? null : All.FindLast(piece => piece.What.Name == near);
         List<Choice> choices = [];
         foreach (var wall in walls ?? anyWall)
         {
@@ -59,12 +58,14 @@ sealed partial class Furnisher
                 };
                 if (!Fits(what, at, wall)) return;
                 worth += random.Range(0, 1.2f) + (wall.IsFar() ? 1.6f : 0) - corner * MathF.Min(along - from, to - along) / MathF.Max((to - from) / 2, .1f);
-                if (mate != null) worth -= Vector2.Distance(at, mate.At) * .8f;
+                if (near is { } place) worth -= Vector2.Distance(at, place) * pull;
                 choices.Add(new(worth, at, wall));
             }
         }
         return Take(what, choices);
     }
+
+    Vector2? The(string name) => All.FindLast(piece => piece.What.Name == name)?.At;
 
     bool HidesWindow(Furniture what, Side wall, float along) => Room.Windows.Exists(window => Hides(window, what, wall, along));
 

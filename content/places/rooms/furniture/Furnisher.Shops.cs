@@ -161,7 +161,7 @@ sealed partial class Furnisher
         var end = floor.Width > floor.Depth ? Side.East : Side.North;
         Wall(Altar, -2, [end]);
         Wall(Organ, 1, farWalls);
-        Wall(Lectern, 0, farWalls, near: "altar");
+        Wall(Lectern, 0, farWalls, near: The("altar"));
         Rows(Pew, end.Opposite(), .3f, .95f, 3, 1);
         Walls(4, Bust, .3f, farWalls);
     }

@@ -31,7 +31,7 @@ sealed partial class Furnisher
     public void AddMark()
     {
         if (Mark.Of(premises, taste) is not { } mark) return;
-        if (mark.Front > 0) Wall(mark, -.4f, farWalls);
+        if (mark.Front > 0) Wall(mark, -.4f, farWalls, near: goals[0], pull: .15f);
         else Middle(mark);
     }
 

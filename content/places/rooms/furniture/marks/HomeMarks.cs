@@ -30,7 +30,7 @@ static class HomeMarks
         kit.Smooth(0x6A4030).Box(0, 0, .2f, 2.2f, 1.5f, 1.6f, .06f);
         kit.Smooth(Dark).Disc(0, 1.5f, .1f, .7f, .08f, 12);
         kit.Smooth(Brass).Tube(.12f, 6, new(.7f, 1.5f, .6f), new(.7f, 2.4f, .7f), new(.2f, 2.8f, .4f));
-        using (kit.At(.2f, 2.7f, .5f, pitch: -62)) kit.Smooth(0xD0A44C).Lathe(0, 0, 0, 10, (.14f, 0), (.35f, .5f), (.8f, 1), (1.35f, 1.4f), (1.25f, 1.4f), (.7f, 1.05f), (.1f, .5f));
+        using (kit.At(.2f, 2.7f, .5f, pitch: -62)) kit.Smooth(0xD0A44C).Lathe(0, 0, 0, 10, (.14f, 0), (.35f, .5f), (.8f, 1), (1.35f, 1.4f)).Smooth(0x8A5A24).Disc(0, 1.4f, 0, 1.22f, .02f, 10).Smooth(0x4A2E18).Disc(0, 1.42f, 0, .6f, .02f, 10);
     }
 
     /// <summary>A stroke for each, in fives.</summary>
@@ -119,6 +119,8 @@ static class HomeMarks
             kit.Smooth(White).Forward(-1.7f + i * .8f, 1.95f, -.14f, 10, (.32f, 0), (.32f, .06f));
             kit.Smooth(kit.Pick(0x3F6F94, Wine, 0x3F6F5A)).Block(-1.6f + i * 1.1f, 2.74f, 0, .8f, .5f, .6f, .04f);
         }
+        // the sign of the trade
+        foreach (var (x, y) in new[] { (-.5f, 3.9f), (.5f, 3.9f), (0, 3.2f) }) kit.Smooth(0xF0C040).Blob(new(x, y, -.55f), new(.42f), 0);
         kit.Smooth(0xD0A44C).Lathe(1.2f, .22f, 0, 9, (.2f, 0), (.14f, .5f), (.4f, .9f));
         kit.Smooth(Edge).Lathe(1.3f, 1.47f, 0, 9, (.3f, 0), (.36f, .5f), (.2f, .8f));
         kit.Smooth(0x4A3426).Block(1.4f, 2.74f, 0, 1, .7f, .7f);
@@ -144,8 +146,8 @@ static class HomeMarks
         for (int i = 0; i < 12; i++)
         {
             float x = -1.65f + i % 4 * 1.1f, y = .95f + i / 4 * 1.1f;
-            kit.Smooth(0x2E3436).Block(x, y, 0, .6f, .2f, .5f, .03f).Block(x, y + .62f, 0, .66f, .18f, .56f, .05f).Bar(new(x, y + .8f, 0), new(x, y + .96f, .2f), .1f);
-            kit.Glowing(i switch { 5 => 0x2E3436, _ => new[] { 0xE0503C, 0x6FD08A, 0xF4E2B0 }[(i + i / 4) % 3] }).Block(x, y + .2f, 0, .46f, .42f, .4f);
+            kit.Smooth(Brass).Block(x, y, 0, .7f, .14f, .5f, .03f).Block(x, y + .78f, .06f, .6f, .1f, .4f, .03f);
+            kit.Glowing(i switch { 5 => 0x2E3436, _ => new[] { 0xE0503C, 0x6FD08A, 0xF4E2B0 }[(i + i / 4) % 3] }).Block(x, y + .14f, 0, .62f, .64f, .44f);
         }
     }
 

@@ -45,7 +45,7 @@ static class Mark
         264 => Free(5.6f, 2, 3, HomeMarks.Bridge),
         // shops
         208 => AtWall(2.8f, 2.4f, 4.4f, ShopMarks.Samovar),
-        237 => Free(2.8f, 5, 2.4f, ShopMarks.Cannon),
+        237 => AtWall(5.4f, 2.8f, 2.6f, ShopMarks.Cannon),
         238 => AtWall(2.8f, 2.4f, 4.2f, ShopMarks.Mortar),
         243 => Free(7.6f, 5.6f, 3, ShopMarks.Aeroplane),
         245 => AtWall(3.8f, 1.6f, 4.4f, ShopMarks.Cartridges),

@@ -19,6 +19,7 @@ static class ShopMarks
 
     public static void Cannon(MeshKit kit)
     {
+        using var aside = kit.At(0, 0, 0, yaw: 90);
         foreach (int side in new[] { -1, 1 })
         {
             kit.Smooth(0x6A4630).Bar(new(side * .5f, 1, -.6f), new(side * .4f, .3f, 2.3f), .3f, .4f);
