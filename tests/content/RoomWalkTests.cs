@@ -8,8 +8,6 @@ public class RoomWalkTests
 {
     const float Floor = -500, Frame = 1 / 60f;
 
-    static readonly int[] houses = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 111, 112, 114, 117, 118, 120, 125, 135, 140, 144, 146, 208, 237, 249, 264];
-
     static readonly Vector2[] keys = [.. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4)))];
 
     readonly Crowd.Hero player;
@@ -26,23 +24,13 @@ public class RoomWalkTests
     public void From_the_door_to_every_box_a_child_is_stopped_less_than_once_a_minute()
     {
         float seconds = 0;
-        foreach (int row in houses)
+        foreach (int row in BaseData.BuildingList.Keys)
         {
-            Templates.Forget("Prefab/Building/Building_" + row);
-            var house = Templates.Load("Prefab/Building/Building_" + row)!.Copy().At(0, Floor);
-            house.SetParent(Engine.Root);
-            var markers = house.Need("New").GetAllBelow<csGenGizmo>();
-            List<Vector3> boxes = [];
-            foreach (var marker in markers.Where(marker => marker.choice == csGenGizmo.Choice.Item && marker.itemtype == csGenGizmo.ItemType.Active))
-            {
-                var thing = Templates.Load("Prefab/ActiveObj/InGame/InGame_ActiveObj_" + marker.item_index)!.Copy();
-                (thing.LocalPosition, thing.LocalAngles) = (marker.Object.LocalPosition, marker.Object.LocalAngles);
-                thing.SetParent(house.Find("Obj"), keepPose: false);
-                boxes.Add(thing.Need("Front").Position);
-            }
+            var house = RoomsTests.Furnished(row, turns: 0);
             house.Need("Event").Destroy();
             Sight sight = new(house);
-            foreach (var box in boxes) seconds += Walk(row, sight, markers[0].Object.Position, box);
+            var door = house.Need("New").Children[0].Position;
+            foreach (var thing in house.Need("Obj").Children) seconds += Walk(row, sight, door, thing.Need("Front").Position);
             house.Destroy();
             Engine.Step(Frame);
         }
@@ -53,7 +41,7 @@ public class RoomWalkTests
     float Walk(int row, Sight sight, Vector3 door, Vector3 box)
     {
         const float reaction = .35f, patience = 25;
-        if (!sight.LooksFrom(box) || sight.Next(door) == null) return 0;
+        sight.LookFrom(box);
         player.Object.Position = door with { Y = Floor };
         float time = 0, decided = 0, still = 0;
         int pressed = 0;
@@ -64,7 +52,7 @@ public class RoomWalkTests
                 stops.Add($"{row} at {player.Object.Position.X:F1} {player.Object.Position.Z:F1} by {Ground(keys[pressed])}: {Before(Ground(keys[pressed]))}");
                 still = 0;
                 sight.Remember(Flat(player.Object.Position) + Ground(keys[pressed]));
-                sight.LooksFrom(box);
+                sight.LookFrom(box);
                 pressed = (pressed + (luck.Next(2) == 0 ? 1 : 7) + luck.Next(2)) % 8;
                 decided = .4f + luck.NextSingle() * .4f;
             }
@@ -83,6 +71,7 @@ public class RoomWalkTests
             Engine.Step(Frame);
             still = Vector3.Distance(before, player.Object.Position) < 1.5f * Frame ? still + Frame : 0;
         }
+        if (time >= patience) stops.Add($"{row}: never gets from {player.Object.Position.X:F1} {player.Object.Position.Z:F1} to {box.X:F1} {box.Z:F1}");
         return time;
     }
 
@@ -105,7 +94,7 @@ public class RoomWalkTests
     /// <summary>What the picture shows: where anything stands between knee and head, and how far it is from there to a place.</summary>
     sealed class Sight
     {
-        const float Step = .5f, Knee = .75f, Head = 2.4f, Reach = 50;
+        const float Step = .5f, Knee = .75f, Head = 2.4f, Reach = 50, Tight = 20;
         const int Size = (int)(2 * Reach / Step);
 
         readonly float[] cost = new float[Size * Size], far = new float[Size * Size];
@@ -129,7 +118,10 @@ public class RoomWalkTests
                         for (int j = -5; j <= 6; j++)
                             if (2 * x + i >= 0 && 2 * z + j >= 0 && 2 * x + i < 2 * Size && 2 * z + j < 2 * Size && seen[(2 * z + j) * 2 * Size + 2 * x + i])
                                 near = MathF.Min(near, new Vector2(i - .5f, j - .5f).Length() * Step / 2);
-                    cost[z * Size + x] = near < .62f ? 0 : near < 1.2f ? 3 : 1;
+                    // through what looks closed only when there is no other way, and never through what is
+                    var place = Place(z * Size + x);
+                    bool solid = !Physics.IsFree(new(place.X, Floor + 1.4f, place.Y), .3f, Layer.Mask(Layer.Building, Layer.Usable, Layer.Prop));
+                    cost[z * Size + x] = solid ? 0 : near < .62f ? Tight : near < 1.2f ? 3 : 1;
                 }
         }
 
@@ -148,11 +140,11 @@ public class RoomWalkTests
                 }
         }
 
-        /// <summary>Measures all ways to a place; false when it looks closed.</summary>
-        public bool LooksFrom(Vector3 place)
+        /// <summary>Measures all ways to a place.</summary>
+        public void LookFrom(Vector3 place)
         {
             Array.Fill(far, float.MaxValue);
-            if (Near(place, at => cost[at] > 0) is not { } start) return false;
+            if (Near(place, at => cost[at] > 0) is not { } start) return;
             far[start] = 0;
             next.Enqueue(start, 0);
             while (next.TryDequeue(out int at, out float length))
@@ -166,7 +158,6 @@ public class RoomWalkTests
                     next.Enqueue(to, whole);
                 }
             }
-            return true;
         }
 
         /// <summary>There was no getting through there: rather go round.</summary>
@@ -193,7 +184,7 @@ public class RoomWalkTests
         public bool IsFree(Vector2 from, Vector2 to)
         {
             for (float part = .25f; part <= 1; part += .25f)
-                if (Near(new(from.X + (to.X - from.X) * part, 0, from.Y + (to.Y - from.Y) * part), _ => true) is not { } at || cost[at] == 0) return false;
+                if (Near(new(from.X + (to.X - from.X) * part, 0, from.Y + (to.Y - from.Y) * part), _ => true) is not { } at || cost[at] == 0 || cost[at] >= Tight && part > .5f) return false;
             return true;
         }
 

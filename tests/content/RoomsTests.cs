@@ -39,17 +39,25 @@ public class RoomsTests
     {
         Engine.Reset();
         name = $"{row} turned {turns}";
+        interior = Furnished(row, turns);
+        paths.Scan();
+    }
+
+    /// <summary>An interior with everything in it that one can search.</summary>
+    public static SceneObject Furnished(int row, int turns)
+    {
         // other tests may have asked for it with other tables
         Templates.Forget("Prefab/Building/Building_" + row);
-        interior = Templates.Load("Prefab/Building/Building_" + row)!.Copy().At(0, Floor).Turned(turns * 90);
-        interior.SetParent(Engine.Root);
-        foreach (var marker in Markers(ItemType.Active))
+        var house = Templates.Load("Prefab/Building/Building_" + row)!.Copy().At(0, Floor).Turned(turns * 90);
+        house.SetParent(Engine.Root);
+        foreach (var marker in house.Need("New").GetAllBelow<csGenGizmo>())
         {
+            if (marker.choice != Choice.Item || marker.itemtype != ItemType.Active) continue;
             var thing = Templates.Load("Prefab/ActiveObj/InGame/InGame_ActiveObj_" + marker.item_index)!.Copy();
             (thing.LocalPosition, thing.LocalAngles) = (marker.Object.LocalPosition, marker.Object.LocalAngles);
-            thing.SetParent(interior.Find("Obj"), keepPose: false);
+            thing.SetParent(house.Find("Obj"), keepPose: false);
         }
-        paths.Scan();
+        return house;
     }
 
     void Expect(bool good, string fault)

@@ -48,7 +48,7 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     // ---- for everybody
 
     public static readonly HouseKind
-        Hospital = new(40, 30, Happening.Nature, "z(9:x(6:surgery 4:wc ward*11) =5:corridor 10:x(9:reception ward*12))") { Needs = [18] },
+        Hospital = new(40, 30, Happening.Nature, "z(9:x(7:surgery 6:wc ward*11) =5:corridor 10:x(9:reception ward*12))") { Needs = [18] },
         Clinic = new(26, 21, Happening.Nature, "z(=7:x(4:wc 6:surgery) 9:x(7:reception 10:ward))") { Needs = [15, 18] },
         School = new(38, 28, Happening.Nature, "z(8:x(4:wc 6:office classroom*15) =5:corridor 11:x(classroom*18))"),
         Church = new(32, 22, Happening.Nature, "x(=6:z(5:sacristy 4:store) 9:nave)") { Height = 7.4f },

@@ -52,7 +52,7 @@ sealed partial class Interior
             Node("BuildingObj"),
             Node("Walls", [.. Walls().Select(wall => Box(wall, height, Layer.Building))]),
             Node("Floors", [.. plan.Rooms.Select(FloorOf)]),
-            Node("Furniture", [.. Scenery().SelectMany(piece => piece.Solids.Select(solid => Box(solid, piece.What.Height, Layer.Prop)))]),
+            Node("Furniture", [.. Scenery().SelectMany(piece => piece.Solids.Select(solid => Box(solid.Grown(-Standing.Give), piece.What.Height, Layer.Prop)))]),
             Node("Scenery").With<Renderer>(renderer => renderer.Mesh = Later(DrawAll)),
             Node("Fills", [.. FillLights()]));
         if (premises.Kind.Underground) return house.With<RoomLight>(light => (light.Window, light.Sky) = (0, .76f));

@@ -98,31 +98,27 @@ sealed partial class Furnisher
     {
         var solids = what.Solids(at, back);
         if (solids.Length == 0) return true;
-        if (Array.Exists(solids, solid => IsTight(solid, what.OffWall == 0 && IsAtWall(what, at, back) ? back : null))) return false;
+        if (Array.Exists(solids, solid => IsTight(what, solid, what.OffWall == 0 && IsAtWall(what, at, back) ? back : null))) return false;
         if (!ways.WalkFrom(goals[0], solids)) return false;
         return goals.TrueForAll(ways.Reaches) && (Front(what, at, back) is not { } front || ways.Reaches(front));
     }
 
     /// <summary>
-    /// Leaves a gap that looks open, and where one gets stuck all the same. Beside pieces at the same wall a gap leads nowhere, and nobody tries it.
+    /// Leaves a gap that looks open, and where one gets stuck all the same. Beside pieces at the same wall a gap leads nowhere, and
+    /// between rows of the same thing everybody knows how to walk.
     /// </summary>
-    bool IsTight(Plot solid, Side? wall)
+    bool IsTight(Furniture what, Plot solid, Side? wall)
     {
         foreach (var side in Enum.GetValues<Side>())
             if (wall == null && IsGap(solid, Beyond(side))) return true;
-        return All.Exists(piece =>
-        {
-            bool free = wall == null || !IsAtWall(piece.What, piece.At, piece.Back);
-            return (free || piece.Back != wall) && Array.Exists(piece.Solids, other => IsGap(solid, other, free));
-        });
+        return All.Exists(piece => piece.What.Name != what.Name && !(piece.Back == wall && IsAtWall(piece.What, piece.At, piece.Back)) && Array.Exists(piece.Solids, other => IsGap(solid, other)));
     }
 
-    /// <param name="askew">Also from corner to corner.</param>
-    static bool IsGap(Plot a, Plot b, bool askew = false)
+    static bool IsGap(Plot a, Plot b)
     {
         const float closed = .9f, open = 2.4f;
         float east = MathF.Max(0, MathF.Max(a.West - b.East, b.West - a.East)), north = MathF.Max(0, MathF.Max(a.South - b.North, b.South - a.North));
-        return (askew || MathF.Min(east, north) < .3f) && new Vector2(east, north).Length() is > closed and < open;
+        return new Vector2(east, north).Length() is > closed and < open;
     }
 
     bool IsAtWall(Furniture what, Vector2 at, Side back) => MathF.Abs(back switch

@@ -54,7 +54,7 @@ sealed record Furniture(string Name, float Width, float Depth, float Height, Act
             Front = 1.6f,
             Row = usable ? row : 0,
             Core = Plot.Around(default, piece.Width, piece.Depth),
-            Passable = UsableObjects.IsSteppedOver(row),
+            Passable = piece.IsSteppedOver,
             Fitted = row is 6 or 7 or 8 or 10 or 18 or 26 or 33 or 35,
         };
     }

@@ -7,6 +7,9 @@ namespace Tallowmark.Content;
 /// <param name="Solids">What one bumps into.</param>
 sealed record Standing(Furniture What, Vector2 At, Side Back, Plot Plot, Plot[] Solids, float Turn)
 {
+    /// <summary>So far one brushes against furniture: nobody is stopped by a corner that an elbow would slip round.</summary>
+    public const float Give = .12f;
+
     public float Yaw => Back.Yaw() + Turn;
 
     /// <summary>Dropped there: a bag or a box on the floor.</summary>

@@ -29,10 +29,11 @@ sealed partial class FloorPlan
         return plan;
     }
 
-    /// <summary>In the most public room, and in a far wall if it has one: there one sees the door itself.</summary>
+    /// <summary>In the most public room, best where visitors are received, and in a far wall if it has one: there one sees the door itself.</summary>
     void AddWayOut()
     {
-        var room = Rooms.MinBy(room => room.Kind.Privacy() * 10 + (IsOuter(room, Side.North) || IsOuter(room, Side.East) ? 0 : 15) - room.Plot.Area * .01f)!;
+        var room = Rooms.MinBy(room => room.Kind.Privacy() * 10 + (IsOuter(room, Side.North) || IsOuter(room, Side.East) ? 0 : 15)
+            - (room.Kind is RoomKind.Reception or RoomKind.Lobby ? 5 : room.Plot.Area * .01f))!;
         // the altar has the end wall
         bool north = IsOuter(room, Side.North) && (room.Kind == RoomKind.Nave || !IsOuter(room, Side.East) || random.Chance(.33f));
         var side = north ? Side.North : IsOuter(room, Side.East) ? Side.East : IsOuter(room, Side.South) ? Side.South : Side.West;

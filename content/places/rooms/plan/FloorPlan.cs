@@ -16,8 +16,16 @@ sealed partial class FloorPlan
 
     public Room Largest => Rooms.MaxBy(room => room.Plot.Area)!;
 
-    /// <summary>What one sees who comes in.</summary>
-    public Room Main => Exits[0].From is { Kind: not (RoomKind.Hall or RoomKind.Corridor), Plot.Area: > 60 } first ? first : Largest;
+    /// <summary>What one sees first who comes in: the room with the door, or a large one near by.</summary>
+    public Room Main
+    {
+        get
+        {
+            var door = Exits[0].Inside(Exits[0].From, Step);
+            return Rooms.Where(room => room.Kind.Privacy() < 7 && room.Kind is not (RoomKind.Hall or RoomKind.Corridor or RoomKind.Kitchen))
+                .MaxBy(room => MathF.Min(room.Plot.Area, 150) * .1f - Vector2.Distance(door, Vector2.Clamp(door, new(room.Plot.West, room.Plot.South), new(room.Plot.East, room.Plot.North)))) ?? Largest;
+        }
+    }
 
     public Room? RoomAt(Vector2 point) => Rooms.Find(room => room.Plot.Holds(point));
 

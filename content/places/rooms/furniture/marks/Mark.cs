@@ -31,7 +31,7 @@ static class Mark
         151 => AtWall(4, 2.4f, 3.8f, HomeMarks.Loom),
         152 => AtWall(3.8f, 1.6f, 4.2f, HomeMarks.DollsHouse),
         202 => AtWall(4.8f, 1.2f, 4.2f, HomeMarks.Pledges),
-        203 => AtWall(5, 1.2f, 4.4f, HomeMarks.Nets),
+        203 => AtWall(5, .7f, 4.4f, HomeMarks.Nets),
         204 => AtWall(4.6f, .8f, 4.2f, HomeMarks.Lanterns),
         205 => AtWall(2.8f, 2.6f, 4.7f, HomeMarks.Cage),
         206 => Free(6, 4, 2, HomeMarks.Railway),
@@ -43,9 +43,22 @@ static class Mark
         262 => AtWall(4.8f, 1.8f, 4.2f, HomeMarks.Still),
         263 => AtWall(5.2f, .5f, 4.2f, HomeMarks.Formulas),
         264 => Free(5.6f, 2, 3, HomeMarks.Bridge),
+        // for everybody
+        131 => AtWall(5.6f, .7f, 4.7f, PublicMarks.Departures),
+        135 => AtWall(4.3f, .6f, 4.4f, PublicMarks.Moths),
+        136 => Free(3.4f, 3.4f, 4.8f, PublicMarks.Linden),
+        137 => Free(3, 2.4f, 4.5f, PublicMarks.Lantern),
+        139 => AtWall(4.4f, 1.4f, 4.4f, PublicMarks.VaultDoor),
+        140 => Free(3, 3, 3.9f, PublicMarks.Searchlight),
+        142 => AtWall(4.8f, 2.2f, 2.9f, PublicMarks.Handcar),
+        143 => AtWall(5.4f, .6f, 4.2f, PublicMarks.Suspects),
+        145 => Free(2.8f, 2.6f, 5.5f, PublicMarks.Statue),
+        146 => AtWall(4.8f, 1.5f, 4.1f, PublicMarks.Reels),
+        147 => AtWall(5.6f, 2.2f, 3, PublicMarks.Rocket),
+        265 => AtWall(4, 2.6f, 4.1f, PublicMarks.Borer),
         // shops
         208 => AtWall(2.8f, 2.4f, 4.4f, ShopMarks.Samovar),
-        237 => AtWall(5.4f, 2.8f, 2.6f, ShopMarks.Cannon),
+        237 => AtWall(5.4f, 2.6f, 2.6f, ShopMarks.Cannon),
         238 => AtWall(2.8f, 2.4f, 4.2f, ShopMarks.Mortar),
         243 => Free(7.6f, 5.6f, 3, ShopMarks.Aeroplane),
         245 => AtWall(3.8f, 1.6f, 4.4f, ShopMarks.Cartridges),
@@ -66,7 +79,12 @@ static class Mark
         _ => null,
     };
 
-    static Furniture AtWall(float width, float depth, float height, Action<MeshKit> draw) => new("mark " + draw.Method.Name, width, depth, height, draw) { Front = 1.6f };
+    static Furniture AtWall(float width, float depth, float height, Action<MeshKit> draw) => new("mark " + draw.Method.Name, width, depth, height, draw)
+    {
+        Front = 1.6f,
+        // nobody walks that close to a wall
+        Passable = depth < .75f,
+    };
 
     static Furniture Free(float width, float depth, float height, Action<MeshKit> draw) => new("mark " + draw.Method.Name, width, depth, height, draw) { Front = 0 };
 }
