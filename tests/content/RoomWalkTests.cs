@@ -67,7 +67,7 @@ public class RoomWalkTests
             var before = player.Object.Position;
             var record = player.Record;
             (record.life, record.mental, record.stemina, record.steminahungry) = (record.lifemax, record.mentalmax, record.steminamax, record.steminamax);
-            player.PlayerMove([3, new Vector3(keys[pressed], 0)]);
+            player.PlayerMove((3, new Vector3(keys[pressed], 0)));
             Engine.Step(Frame);
             still = Vector3.Distance(before, player.Object.Position) < 1.5f * Frame ? still + Frame : 0;
         }

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Tallowmark.Content;
 
 /// <summary>
@@ -8,8 +6,6 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed record Furniture(string Name, float Width, float Depth, float Height, Action<MeshKit> Draw)
 {
-    static readonly ConcurrentDictionary<(string, float, float), Footprint> known = [];
-
     /// <summary>Free floor that people need before it.</summary>
     public float Front { get; init; } = 1.5f;
 
@@ -34,7 +30,7 @@ sealed record Furniture(string Name, float Width, float Depth, float Height, Act
         if (Passable) return [];
         if (Core is { } core) return [Turned(core)];
         var whole = Plot.Around(default, Width, Depth);
-        return Array.ConvertAll(known.GetOrAdd((Name, Width, Depth), _ => new(Mesh.Make(Draw))).Parts, part => Turned(Plot.Around(part.Middle, part.Size.X, part.Size.Y).Within(whole)));
+        return Array.ConvertAll(Footprint.Of(Draw).Parts, part => Turned(Plot.Around(part.Middle, part.Size.X, part.Size.Y).Within(whole)));
 
         Plot Turned(Plot own)
         {

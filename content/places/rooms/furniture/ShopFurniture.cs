@@ -16,7 +16,7 @@ static class ShopFurniture
         if (!till) OfficeFurniture.Screen(kit, width * .2f, 1.73f, .1f, 1.1f, .8f, on: false);
         kit.Smooth(Brass).Lathe(0, 1.72f, -.3f, 8, (.16f, 0), (.14f, .08f), (.04f, .16f));
     })
-    { Front = 1.7f, OffWall = 2.3f };
+    { Front = 1.7f, OffWall = 2.3f, Core = Plot.Around(default, width, 1.5f) };
 
     public static Furniture Booth(Random random)
     {
