@@ -28,7 +28,7 @@ sealed partial class Cell
             using (At(0, 0, Random.Pick(0, 90)))
             using (At(Random.Range(-4, 4), Random.Range(-46, 46), 0, Road)) Draw(kit => kit.BloodStains());
         for (int arm = 0; arm < 4; arm++)
-            using (At(0, 0, arm * 90)) Pack();
+            using (At(0, 0, arm * 90, Road)) Pack();
     }
 
     /// <summary>The dead keep together where they fell. From the crossing one sees them before they see anybody.</summary>
@@ -36,7 +36,7 @@ sealed partial class Cell
     {
         if (Peaceful) return;
         float z = Random.Range(23f, 43);
-        for (int left = Random.Next(4); left > 0; left--) Somewhere(-6, z - 3, 6, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
+        for (int left = Random.Next(4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }
 
     /// <summary>The road ends, and whoever got this far left things here.</summary>
@@ -106,7 +106,7 @@ sealed partial class Cell
     /// <summary>Bins, benches, boxes and what was dropped.</summary>
     void Pavements()
     {
-        for (int i = 0; i < 7; i++) OnPavement(Layer.Prop, i < 3 ? Random.Range(9, 20) : Random.Range(12, 48), SmallThing());
+        for (int i = 0; i < 6; i++) OnPavement(Layer.Prop, i < 3 ? Random.Range(9, 20) : Random.Range(12, 48), SmallThing());
         for (int i = 0; i < 5; i++) OnPavement(Layer.Usable, i < 2 ? Random.Range(11, 22) : Random.Range(13, 47), LargeThing());
         Litter(12, 5.5f, 5.5f, 48, 9.5f);
         Litter(8, 5.5f, 10, 9.5f, 48);
@@ -127,7 +127,7 @@ sealed partial class Cell
         kit => kit.Planter(), kit => kit.Tyres(), kit => kit.RubbishBags(), kit => kit.Rubble(1));
 
     Action<MeshKit> LargeThing() => Random.Pick<Action<MeshKit>>(
-        kit => kit.ShoppingTrolley(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f), kit => kit.Dropped(), kit => kit.Dropped());
+        kit => kit.ShoppingTrolley(), kit => kit.Pram(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped());
 
     /// <summary>Something to search on each corner of the crossing: whoever wakes there finds out how it is done.</summary>
     public void CornerFinds()

@@ -40,7 +40,8 @@ static class CityCells
         return Cell.Make(number, District.All[number / 100 - 1], borders, cell =>
         {
             cell.OwnBlock = cell.District.OpenBlocks[(atRim ? look : (look - 1) / 3) % 2];
-            if (look % 3 != 1) cell.Incident = cell.District.Stories[(atRim ? 12 : 0) + look - 2 - (look - 2) / 3];
+            if (look % 3 == 1) cell.Incident = Landmarks.In(number);
+            else cell.Incident = cell.District.Stories[(atRim ? 12 : 0) + look - 2 - (look - 2) / 3];
             cell.Peaceful = number == First;
             cell.KeepSpots();
             cell.KeepDocumentSpots();

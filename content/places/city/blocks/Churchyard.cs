@@ -23,20 +23,22 @@ static class Churchyard
 
     static void Stone(MeshKit kit)
     {
-        kit.Ink(kit.Pick(0xA39A88, 0x8F8878, 0xB0A58E));
+        int stone = kit.Pick(0xA39A88, 0x8F8878, 0xB0A58E);
         using (kit.At(0, 0, 1, 0, 1, kit.Range(-8, 5), kit.Range(-5, 5)))
-            if (kit.Chance(.6f)) kit.Box(0, 0, 0, 1.1f, kit.Range(1.2f, 1.7f), .26f, .08f);
-            else kit.Box(0, 0, 0, .26f, 1.8f, .22f).Box(0, 1.1f, 0, 1, .26f, .22f, bottom: true);
+            if (kit.Chance(.6f)) kit.Ink(stone).Box(0, 0, 0, 1.7f, kit.Range(1.7f, 2.5f), .36f, .14f).Ink(stone - 0x1C1B19).Box(0, .9f, -.19f, 1, .5f, .03f);
+            else kit.Ink(stone).Box(0, 0, 0, 1.2f, .5f, .6f, .05f).Box(0, .5f, 0, .4f, 2.5f, .34f, .04f).Box(0, 1.9f, 0, 1.5f, .4f, .34f, .04f, bottom: true);
         kit.Flat = true;
-        kit.Ink(0x6B6A48, Surface.Worn).Box(0, 0, -.4f, 1.2f, .08f, 2.1f);
-        for (int i = 0; i < 3; i++) kit.Ink(kit.Pick(0xA8566A, Props.LightLeaf, 0xC9B27A), Surface.Leaf).Tuft(kit.Range(-.4f, .4f), .05f, kit.Range(-1, .4f), .5f, 4, .2f);
+        kit.Ink(0x5F5A3E, Surface.Worn).Box(0, 0, -.5f, 1.7f, .12f, 2.4f);
+        for (int i = 0; i < 5; i++) kit.Ink(kit.Pick(0xA8566A, Props.LightLeaf, 0xC9B27A, 0xE2DCCB), Surface.Leaf).Tuft(kit.Range(-.6f, .6f), .1f, kit.Range(-1.4f, .4f), .6f, 5, .25f);
     }
 
+    /// <summary>The later ones have no stone: a cross of boards, and a coat or a hat on it.</summary>
     static void Mound(MeshKit kit)
     {
         kit.Soft = .3f;
-        kit.Ink(0x7A6A4C).Blob(new(0, .03f, 0), new(.7f, .36f, 1.25f), .12f, 0);
+        kit.Ink(0x6B5A42).Box(0, -.1f, -.2f, 1.7f, .5f, 2.7f, .3f, .6f, .75f);
         kit.Soft = 0;
-        kit.Ink(Props.Wood, Surface.Worn).Bar(new(0, 0, 1.2f), new(0, 1.3f, 1.2f), .12f).Bar(new(-.4f, .95f, 1.2f), new(.4f, .95f, 1.2f), .1f);
+        kit.Ink(0xB0A58C, Surface.Worn).Bar(new(0, 0, 1.3f), new(0, 2.4f, 1.3f), .2f).Bar(new(-.7f, 1.7f, 1.3f), new(.7f, 1.7f, 1.3f), .2f);
+        if (kit.Chance(.4f)) kit.Ink(kit.Pick(0x9C4A3C, 0x55677A, 0x54706A), Surface.Smooth).Lathe(0, 2.2f, 1.3f, 8, (.42f, 0), (.28f, .06f), (.24f, .34f));
     }
 }
