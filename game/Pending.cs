@@ -41,12 +41,6 @@ public partial class csUI : Component
     void AdActive() { }
     void SupplyOpenCheck() { }
     void PlayerSupplyReset() { }
-    public void SecretKeyOpen(SceneObject barrier) { }
-    void SecretUpdate() { }
-    void SecretOk() { }
-    void HackingOpen(int game) { }
-    void HackingUpdate() { }
-    void HackingStart() { }
 
     void AdOpen()
     {
@@ -55,15 +49,6 @@ public partial class csUI : Component
     }
 
     // Journal, missions, map.
-    public void JournalUpdate() { }
-    void JournalChoice(int category) { }
-    public void JournalList(int key) { }
-    void JournalChoiceReset() { }
-    public void JournalListReset() { }
-    void AchievementChoice(int category) { }
-    void AchievementChoiceReset() { }
-    void AchievementListReset() { }
-    static string GetAchievementEffectLocal(int effect, int level) => "";
     public void CutSceneActive(int scene) { }
     void CutSceneClose() { }
     void TutorialClose() { }

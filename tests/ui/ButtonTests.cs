@@ -12,11 +12,9 @@ public class ButtonTests
         "BenchProductOk", "DisassembleOk", "ImproveOk", "InventoryBenchIn", "InventoryBenchOut", "RemodelOk", "RepairOk",
         "AmmoDecomposition", "AmmoDecompositionClear", "AmmoDecompositionOk", "AmmoProduction", "AmmoProductionClear", "AmmoProductionOk",
         "BombProductionMove", "BombProductionOk",
-        "HackingChoice", "PlayerSupplyDown", "PlayerSupplyOk", "PlayerSupplyUp", "SecretKeyDown", "SecretKeyUp", "SupplyOpenOk",
+        "PlayerSupplyDown", "PlayerSupplyOk", "PlayerSupplyUp", "SupplyOpenOk",
         "AdChangeActive", "AdViewActive",
         "DefenceItemListDown", "DefenceItemListDownTen", "DefenceItemListUp", "DefenceItemListUpTen", "StorageResultCange",
-        "JournalChoiceDown", "JournalChoiceUp", "JournalListDown", "JournalListDownTen", "JournalListUp", "JournalListUpTen",
-        "AchievementChoiceDown", "AchievementChoiceUp", "AchievementListDown", "AchievementListDownTen", "AchievementListUp", "AchievementListUpTen",
     ];
 
     [Fact]

@@ -53,7 +53,7 @@ public partial class csUI
                 OpenSupplyBox(item);
                 break;
             case Terminal:
-                ShowBeside(obj_hacking, () => HackingOpen(1), help: 29, button: 22);
+                ShowBeside(obj_hacking, HackingOpen, help: 29, button: 22);
                 break;
         }
     }

@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>The three-digit lock of supply boxes and the eight letters of a barrier.</summary>
+/// <summary>The three-digit lock of supply boxes.</summary>
 public partial class csUI
 {
     public bool ok_supply => obj_supply.ActiveSelf;
@@ -9,10 +9,6 @@ public partial class csUI
     public string num_supplybox = "";
     readonly Label[] lab_supplychoice = new Label[3];
     readonly SceneObject[] obj_supplyresult = new SceneObject[6];
-
-    public bool ok_secretkey => obj_secretkey.ActiveSelf;
-    SceneObject obj_secretkey;
-    readonly Label[] lab_secrettext = new Label[9];
 
     void BindSupply()
     {
@@ -25,11 +21,5 @@ public partial class csUI
     {
         SupplyOpenCheck();
         PlayerSupplyReset();
-    }
-
-    void BindSecretKey()
-    {
-        obj_secretkey = AddPage("SecretKey", Side.Right, draw: SecretUpdate, ok: SecretOk);
-        for (int i = 1; i <= 8; i++) lab_secrettext[i] = obj_secretkey.Need<Label>($"KeySub/Key_{i}/Label");
     }
 }

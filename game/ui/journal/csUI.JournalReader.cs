@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tallowmark;
 
 /// <summary>Shows one document: a paper, a picture, a thing, a phone.</summary>
@@ -34,8 +36,113 @@ public partial class csUI
     void LeaveReader()
     {
         num_journallist = 0;
-        Stop("JournalAudioBar_Co");
+        Stop(nameof(JournalAudioBar_Co));
     }
+
+    // ---- one document
+
+    const int TextPage = 1, PicturePage = 2, Phone = 3, ThingPage = 4;
+
+    /// <summary>The phone plays a recording instead of showing a display.</summary>
+    const int Recording = 99;
+
+    void PlayerJournalInfo()
+    {
+        var paper = Use.GetJournal(num_journallist)!;
+        foreach (var part in (SceneObject?[])[.. obj_journalinfotext, .. obj_journalinfoimage, .. obj_journalinfoobj, .. obj_journalhanddis, obj_journalhand, obj_journalaudio])
+            part?.SetActive(false);
+        obj_journalinfo.Need<Label>("Label_Title").Text = Use.GetJournalLocal(paper.titlesub);
+        obj_journalinfo.Need<Label>("Label_Number").Text = $"{paper.type - 300:000}-{paper.lowtype:000}";
+        tex_journalinfopaper.Enabled = paper.texttype is TextPage or PicturePage;
+        tex_journalinfopaper.Part = vec4_backpos[tex_journalinfopaper.Enabled ? paper.texturestyle : 0];
+        switch (paper.texttype)
+        {
+            case TextPage:
+                Write(obj_journalinfotext[paper.textstyle], paper);
+                break;
+            case PicturePage:
+                Write(obj_journalinfoimage[paper.textstyle], paper);
+                break;
+            case Phone:
+                Write(obj_journalinfotext[paper.textstyle], paper);
+                obj_journalhand.SetActive(true);
+                if (paper.texturestyle == Recording) PlayRecording();
+                else obj_journalhanddis[paper.texturestyle].SetActive(true);
+                break;
+            case ThingPage:
+                Write(obj_journalinfotext[paper.textstyle], paper);
+                obj_journalinfoobj[paper.texturestyle].SetActive(true);
+                break;
+        }
+        HearItAgain();
+    }
+
+    /// <summary>Up to three parts of a text, each with a label of its own.</summary>
+    static void Write(SceneObject page, BaseData.JournalInfo paper)
+    {
+        page.SetActive(true);
+        var parts = Use.GetJournalLocal(paper.text).Split("^&^");
+        for (int i = 0; i < 3; i++) page.Need<Label>("Label_Text_" + i).Text = i < parts.Length ? Laid(parts[i], i, paper) : "";
+    }
+
+    /// <summary>Papers and letters keep their lines. Elsewhere the page breaks them anew.</summary>
+    static string Laid(string text, int part, BaseData.JournalInfo paper) => (paper.texttype, paper.type) switch
+    {
+        (Phone or ThingPage, _) => text.Replace('\n', ' '),
+        (TextPage, 301 or 303 or 308) => Pale(text.Replace('\n', ' ')),
+        (TextPage, 302 or 305) => Pale(text),
+        (PicturePage, 304) => Pale(text.Replace("\n", "")),
+        (PicturePage, 306) => Pale(part == 0 || paper.lowtype is 2 or 6 or 11 or 14 or 19 or 24 ? text.Replace("\n", "") : text),
+        _ => "",
+    };
+
+    static string Pale(string text) => $"[eaeaea]{text}[-]";
+
+    /// <summary>The cab recorder of the last train says more to who has heard the end of the line: one scene is told over the open page.</summary>
+    void HearItAgain()
+    {
+        if (!ok_journal || num_journallist != 308062 || !Use.GMI().ContainsKey("501041") || Use.GMI().ContainsKey("501042")) return;
+        obj_journal.SetActive(false);
+        CutSceneActive(301033);
+        csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("MusicOff", 0));
+        Play("Event_0");
+        JournalList(308062);
+    }
+
+    // ---- a recording
+
+    /// <summary>How high each bar swings, at first and later.</summary>
+    static readonly (Vector2 First, Vector2 Later)[] swings =
+    [
+        (new(0.1f, 0.3f), new(0.1f, 0.43f)), (new(0.2f, 0.6f), new(0.2f, 0.6f)), (new(0.4f, 0.8f), new(0.4f, 0.8f)), (new(0.5f, 0.8f), new(0.5f, 0.8f)),
+        (new(0.4f, 0.8f), new(0.4f, 0.8f)), (new(0.2f, 0.6f), new(0.2f, 0.6f)), (new(0.1f, 0.3f), new(0.1f, 0.3f)),
+    ];
+
+    void PlayRecording()
+    {
+        obj_journalaudio.SetActive(true);
+        Stop(nameof(JournalAudioBar_Co));
+        Start(nameof(JournalAudioBar_Co));
+    }
+
+    /// <summary>Bars that rise fast and fall slowly, for as long as the reader is open.</summary>
+    IEnumerator JournalAudioBar_Co()
+    {
+        float[] height = new float[7], next = [.. swings.Select(swing => Rand.Range(swing.First.X, swing.First.Y))];
+        while (true)
+        {
+            for (int i = 0; i < 7; i++) tr_journalaudio[i].LocalScale = new(0.8f, height[i], 1);
+            yield return null;
+            for (int i = 0; i < 7; i++)
+            {
+                float pace = height[i] < next[i] ? 8 : 3;
+                height[i] += (next[i] - height[i]) * MathF.Min(1, Time.Delta * pace);
+                if (MathF.Abs(height[i] - next[i]) < 0.05f) next[i] = Rand.Range(swings[i].Later.X, swings[i].Later.Y);
+            }
+        }
+    }
+
+    // ---- the papers
 
     /// <summary>Four rows of seven papers; the first twenty fill the left five columns.</summary>
     void JournalInfoTexPos()

@@ -23,4 +23,13 @@ public partial class csUI
             foreach (var arrow in button.Children) arrow.Get<Sprite>()!.Color = color_set[on ? Green : Grey];
         }
     }
+
+    /// <summary>Puts models from the pool into rows, in place of those that stand there; an empty name leaves a row without one.</summary>
+    static void ShowIcons(SceneObject[] rows, Func<int, string> model)
+    {
+        foreach (var row in rows)
+            if (row.Need("Obj") is { ChildCount: > 0 } holder) csBank.Give(holder.Child(0).Name, holder.Child(0));
+        for (int i = 0; i < rows.Length; i++)
+            if (model(i) is not "" and var name) csBank.Take(name, rows[i].Need("Obj")).SetActive(true);
+    }
 }
