@@ -65,8 +65,8 @@ public static partial class Panels
         var sound = Node("AudioSub").Hidden();
         for (int n = 0; n < 7; n++) sound.Holding(Sprite($"Bar_{n}", "white", (-84 + 28 * n, 60), (20, 130), Mind).Standing());
         return Node("HandPhoneSub",
-            Sprite("Case", "phone", size: (340, 640)),
-            Picture("Display_1", Pictures.Display(1), (0, 110), (280, 280)).Hidden(), Picture("Display_2", Pictures.Display(2), (0, 110), (280, 280)).Hidden(),
+            Sprite("Case", "phone", (0, 8), (340, 664)),
+            Picture("Display_1", Pictures.Display(1), (0, 98), (250, 250)).Hidden(), Picture("Display_2", Pictures.Display(2), (0, 98), (250, 250)).Hidden(),
             sound).Hidden();
     }
 

@@ -25,8 +25,8 @@ static class Markers
     static readonly Mesh arrow = Mesh.Make(kit =>
     {
         (kit.Flat, kit.Vary) = (true, 0);
-        kit.Glowing(0xFFD27A).Face(new(0, -1, 0), new(0, .03f, 2.5f), new(.5f, .03f, 1.6f), new(0, .03f, 1.85f));
-        kit.Face(new(0, -1, 0), new(0, .03f, 2.5f), new(0, .03f, 1.85f), new(-.5f, .03f, 1.6f));
+        kit.Glowing(0xFFD27A).Face(new(0, -1, 0), new(0, .03f, 5), new(.8f, .03f, 2.3f), new(0, .03f, 3));
+        kit.Face(new(0, -1, 0), new(0, .03f, 5), new(0, .03f, 3), new(-.8f, .03f, 2.3f));
     });
 
     static readonly Mesh ring = Mesh.Make(kit =>
