@@ -6,48 +6,6 @@ namespace Tallowmark;
 
 public partial class csUI : Component
 {
-    // Item panels.
-    void VendingCarry() { }
-    void VendingGet(int row) { }
-    void DefenceListReset() { }
-    void DefenceItemGet(int row) { }
-    void TradeProposalActive() { }
-    void TradeDeal() { }
-
-    /// <summary>Opens as it is drawn.</summary>
-    public void TradeOpen((SceneObject Trader, string Id) trader)
-    {
-        (obj_trader, num_tradenum) = trader;
-        obj_trade.SetActive(true);
-        TotalMenuButtonNum(2);
-    }
-
-    // Panels of world objects.
-    void SleepChoice() { }
-    void SleepStateUpdate() { }
-    void SleepOk() { }
-    void BenchInfo() { }
-    void BenchInfoEmpty() { }
-    void BenchChange(int tab) { }
-    void BenchInfoTextUpdate() { }
-    void AmmoProductionInfo() { }
-    void AmmoDecompositionInfo() { }
-    void AmmoProductionInfoText() { }
-    void AmmoDecompositionInfoText() { }
-    void BombBenchInfo() { }
-    void BombBenchInfoText() { }
-    void AdCheck() { }
-    void AdViewUpdate() { }
-    void AdActive() { }
-    void SupplyOpenCheck() { }
-    void PlayerSupplyReset() { }
-
-    void AdOpen()
-    {
-        obj_ad.SetActive(true);
-        TotalMenuButtonNum(2);
-    }
-
     // Journal, missions, map.
     public void CutSceneActive(int scene) { }
     void CutSceneClose() { }

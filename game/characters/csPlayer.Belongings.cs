@@ -85,6 +85,14 @@ public partial class csPlayer
 
     public void InputWeaponQuickOut(int slot) => QuickWeaponOut(slot);
 
+    /// <summary>A weapon has other parts than before: the hand takes it anew.</summary>
+    public void InputRefit(string weapon)
+    {
+        if (Human.weaponslot[0] != weapon) return;
+        ReturnWeapon();
+        WeaponGen();
+    }
+
     public void InputQuickUseIn((int Slot, string Id) order)
     {
         PlaySound("DropItem_1", follow: true);

@@ -60,7 +60,7 @@ public partial class csPlayer
         bool bomb = what.type == GameData.UseItemData.Bombs;
         if (bomb) Tell(Use.GetLocal(168) + ":" + Use.GetLocal(what.name));
         Learn(what.exp);
-        Count(405, bomb ? 8 : 9);
+        Count(bomb ? Deed.BombLaid : Deed.LureLaid);
         base.Lay(item, device);
     }
 }

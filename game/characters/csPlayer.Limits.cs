@@ -59,7 +59,7 @@ public partial class csPlayer
         Tell(text);
     }
 
-    static string NameOf(GameData.ItemInfo item) => Use.GetLocal(item.weaponinfo?.name ?? item.useiteminfo?.name ?? item.costumeinfo!.name);
+    public static string NameOf(GameData.ItemInfo item) => Use.GetLocal(item.weaponinfo?.name ?? item.useiteminfo?.name ?? item.costumeinfo!.name);
 
     protected override void DropStack(string id, GameData.UseItemData stack, int units, bool carried)
     {

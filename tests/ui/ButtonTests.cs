@@ -5,18 +5,6 @@ namespace Tallowmark.Tests;
 /// <summary>Buttons send by name: nothing else would notice a wrong one before it is pressed.</summary>
 public class ButtonTests
 {
-    /// <summary>Messages without a receiver yet. Whoever writes one takes its name off.</summary>
-    static readonly string[] toCome =
-    [
-        "SleepDown", "SleepMax", "SleepUp",
-        "BenchProductOk", "DisassembleOk", "ImproveOk", "InventoryBenchIn", "InventoryBenchOut", "RemodelOk", "RepairOk",
-        "AmmoDecomposition", "AmmoDecompositionClear", "AmmoDecompositionOk", "AmmoProduction", "AmmoProductionClear", "AmmoProductionOk",
-        "BombProductionMove", "BombProductionOk",
-        "PlayerSupplyDown", "PlayerSupplyOk", "PlayerSupplyUp", "SupplyOpenOk",
-        "AdChangeActive", "AdViewActive",
-        "DefenceItemListDown", "DefenceItemListDownTen", "DefenceItemListUp", "DefenceItemListUpTen", "StorageResultCange",
-    ];
-
     [Fact]
     public void Every_button_is_answered()
     {
@@ -30,9 +18,7 @@ public class ButtonTests
             foreach (var button in Engine.Root.GetAllBelow<csButton>())
                 if (!IsAnswered(button)) unanswered.Add(button.message_name);
         }
-        Assert.Empty(unanswered.Except(toCome));
-        // What is left here has its receiver by now.
-        Assert.Empty(toCome.Except(unanswered));
+        Assert.Empty(unanswered);
     }
 
     /// <summary>Whether a method of that name takes what the button sends: its number, or nothing.</summary>

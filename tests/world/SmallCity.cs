@@ -33,7 +33,7 @@ static class SmallCity
     static void EmptyWorld()
     {
         GameData.MapDic.Clear();
-        List<string> kept = [.. Use.CCDH("1").carryitem, .. Use.GetSI().Select(drop => drop.num_box), Use.GetBI().shelterbox];
+        List<string> kept = [.. Use.CCDH("1").carryitem, .. Use.GetSI().Select(drop => drop.num_box), Use.GetBI().shelterbox, .. GameData.ItemDic.Keys.Where(id => id == Use.GetAd().num_item)];
         kept.AddRange(kept.SelectMany(id => Use.GID(id)!.activeinfo?.carryitem ?? []).ToList());
         foreach (var id in GameData.ItemDic.Keys.Except(kept).ToList()) GameData.ItemDic.Remove(id);
         foreach (var id in GameData.CharDic.Keys.Where(id => id != "1").ToList()) GameData.CharDic.Remove(id);

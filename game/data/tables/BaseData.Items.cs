@@ -52,6 +52,8 @@ public static partial class BaseData
         public int slowtime;
         /// <summary>Numbers of the clips of a blow that meets somebody.</summary>
         public int[] hit;
+        /// <summary>Kits that a workbench takes to make it anew, and to try other improvements.</summary>
+        public int remodel, improve;
     }
 
     public class UseItemDataOrigin
@@ -105,6 +107,8 @@ public static partial class BaseData
         public int carrymax;
         public int price;
         public int inven;
+        /// <summary>Kits that a workbench takes to make it anew, and to try other improvements.</summary>
+        public int remodel, improve;
     }
 
     public class BuffEffectOrigin

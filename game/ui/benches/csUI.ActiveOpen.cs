@@ -41,7 +41,7 @@ public partial class csUI
                 ShowBeside(obj_bench, BenchOpen, help: 16, button: 2);
                 break;
             case AmmunitionBench:
-                ShowBeside(obj_ammo, AmmoOpen, help: 20, button: 2);
+                ShowBeside(obj_ammo, AmmoBenchInfo, help: 20, button: 2);
                 break;
             case BombBench:
                 ShowBeside(obj_bomb, BombBenchInfo, help: 21, button: 2);
@@ -72,7 +72,7 @@ public partial class csUI
         switch (Use.GetSI()[drop].num_state)
         {
             case 1 or 2:
-                ShowBeside(obj_supply, SupplyOpen, help: 27, button: 24);
+                ShowBeside(obj_supply, SupplySet, help: 27, button: 24);
                 break;
             case 3:
                 MessageOpen(17);

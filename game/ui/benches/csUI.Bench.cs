@@ -1,36 +1,125 @@
 namespace Tallowmark;
 
-/// <summary>The workbench: repair, take apart, remodel, improve, produce.</summary>
+/// <summary>The workbench: one weapon or piece of clothing lies on it, by default what the player wears.</summary>
 public partial class csUI
 {
+    const int Wrecked = 4, Mending = 1, Remodelling = 2, Producing = 3;
+
     public bool ok_bench => obj_bench.ActiveSelf;
     SceneObject obj_bench, tr_benchinfo;
 
     /// <summary>The item on the bench.</summary>
     public string num_benchthisitem = "";
 
-    /// <summary>Parts of the card: weapon, nothing, costume.</summary>
-    readonly SceneObject[] obj_benchinfosub = new SceneObject[3];
-    Label lab_benchitemname, lab_benchitemcustom, lab_benchitemdura, lab_benchrepairchance;
-    SceneObject obj_benchrepair, obj_benchdisassemble, obj_benchremodel, obj_benchimprove;
+    /// <summary>The tab that is open, and whether the first of two presses has been made to take the item apart.</summary>
+    public int num_benchchoice, num_disassamcount;
+
+    ItemCard benchCard;
+    Label lab_benchitemdura, lab_benchrepairchance;
+    SceneObject obj_benchrepair, obj_benchdisassemble, obj_benchremodel, obj_benchimprove, obj_benchproduction;
 
     void BindBench()
     {
         obj_bench = AddPage("Bench", Side.Right, draw: BenchInfoTextUpdate, closed: LeaveObject);
         (obj_benchrepair, obj_benchdisassemble) = (obj_bench.Need("RepairSub"), obj_bench.Need("DisassembleSub"));
         (obj_benchremodel, obj_benchimprove) = (obj_bench.Need("RemodelSub"), obj_bench.Need("ImproveSub"));
+        obj_benchproduction = obj_bench.Need("ProductionSub");
         lab_benchrepairchance = obj_benchrepair.Need<Label>("Label_Chance");
         tr_benchinfo = obj_bench.Need("InfoSub");
-        (lab_benchitemname, lab_benchitemcustom, lab_benchitemdura) =
-            (tr_benchinfo.Need<Label>("Label_Name"), tr_benchinfo.Need<Label>("Label_Custom"), tr_benchinfo.Need<Label>("Label_Dura"));
-        (obj_benchinfosub[0], obj_benchinfosub[2]) = (tr_benchinfo.Need("Weapon"), tr_benchinfo.Need("Costume"));
+        lab_benchitemdura = tr_benchinfo.Need<Label>("Label_Dura");
+        benchCard = new(tr_benchinfo);
     }
 
     void BenchOpen()
     {
+        num_benchchoice = 0;
+        LayOnBench(Player.usecostume);
+        BenchChange(Mending);
+    }
+
+    void LayOnBench(string item)
+    {
         BenchInfoEmpty();
-        num_benchthisitem = Player.usecostume;
-        BenchChange(1);
+        num_benchthisitem = item;
         BenchInfo();
+    }
+
+    void InventoryBenchIn() => LayOnBench(num_inventhisnum);
+
+    void InventoryBenchOut()
+    {
+        LayOnBench(Player.usecostume);
+        InventoryActionClose();
+    }
+
+    // ---- tabs
+
+    void BenchChange(int tab)
+    {
+        if (tab == num_benchchoice) return;
+        num_benchchoice = tab;
+        foreach (var (button, number) in ((string, int)[])[("Button_Bench", Mending), ("Button_Remodel", Remodelling), ("Button_Production", Producing)])
+            obj_bench.Need<Sprite>(button + "/Sprite_Back").Color = color_set[number == tab ? Green : Light];
+        obj_bench.Need("Button_Help").SetActive(tab != Producing);
+        obj_bench.Need<csButton>("Button_Help").message_num = tab == Mending ? 16 : 31;
+        tr_benchinfo.SetActive(tab != Producing);
+        obj_benchrepair.SetActive(tab == Mending);
+        obj_benchdisassemble.SetActive(tab == Mending);
+        obj_benchremodel.SetActive(tab == Remodelling);
+        obj_benchproduction.SetActive(tab == Producing);
+        ShowImprove();
+    }
+
+    /// <summary>There is nothing to fit to a hammer.</summary>
+    void ShowImprove() => obj_benchimprove.SetActive(num_benchchoice == Remodelling && Use.GID(num_benchthisitem)?.weaponinfo is not { type: 1 });
+
+    // ---- the card
+
+    void BenchInfoEmpty()
+    {
+        benchCard.Clear();
+        num_benchthisitem = "";
+        num_disassamcount = 0;
+    }
+
+    void BenchInfo()
+    {
+        benchCard.Show(num_benchthisitem);
+        bool weapon = Use.GID(num_benchthisitem)?.weaponinfo != null;
+        foreach (var work in (ReadOnlySpan<SceneObject>)[obj_benchrepair, obj_benchdisassemble, obj_benchremodel, obj_benchimprove])
+        {
+            work.Need("Obj/Weapon").SetActive(weapon);
+            work.Need("Obj/Costume").SetActive(!weapon);
+        }
+        obj_benchremodel.Need<Label>("Label_Text").Text = Use.GetLocal(weapon ? 1331 : 1333);
+        obj_benchimprove.Need<Label>("Label_Text").Text = Use.GetLocal(weapon ? 1332 : 1334);
+        ShowImprove();
+        BenchInfoText();
+    }
+
+    void BenchInfoTextUpdate()
+    {
+        if (num_benchchoice == Producing) ShowRecipes();
+        else BenchInfoText();
+    }
+
+    /// <summary>Everything that changes with what the player carries, and with the work.</summary>
+    void BenchInfoText()
+    {
+        var (left, whole) = Durability;
+        lab_benchitemdura.Text = $"{Use.GetLocal(307)} {(int)left}/{(int)whole}";
+        benchCard.Weigh();
+        obj_benchrepair.Need<Label>("Label_Text").Text = "+" + (int)((OnBench.weaponinfo != null ? 600 : 1500) * (1 + Player.state_dexterity * 0.005f));
+        lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(79) : $"{Use.GetLocal(82)}\n[9e0d0d]({RepairChance * 100:N2}%)[-]";
+        AllowOk(obj_benchrepair, MayRepair);
+
+        obj_benchdisassemble.Need<Label>("Label_Count").Text = Yield.ToString();
+        AllowOk(obj_benchdisassemble, MayTakeApart);
+        if (num_disassamcount == 1) obj_benchdisassemble.Need<Label>("Button_Ok/Label").Color = color_set[Red];
+
+        obj_benchremodel.Need<Label>("Label_Count").Text = KitsFor(Remodel).ToString();
+        obj_benchimprove.Need<Label>("Label_Count").Text = KitsFor(Improve).ToString();
+        AllowOk(obj_benchremodel, MayRework(Remodel));
+        AllowOk(obj_benchimprove, MayRework(Improve));
     }
 }

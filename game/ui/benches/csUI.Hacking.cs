@@ -103,7 +103,6 @@ public partial class csUI
         return number;
     }
 
-    static void PlayHere(string clip) => new Cue(clip, csManager.tr_player).Play();
 
     void ShowClock() => lab_hackingtimer.Text = Clock(ok_hackingbest ? 1201 : 1202, MathF.Max(0, timer_hacking));
 

@@ -32,10 +32,10 @@ public partial class csUI
         MousePoint(num_uistate);
     }
 
-    /// <summary>Nobody acts behind the pause or the saving screen, or between two places.</summary>
+    /// <summary>Nobody acts behind the pause or the saving screen, between two places, or asleep.</summary>
     bool Listens => !ok_pause && !ok_loading && !OnTheWay;
 
-    static bool OnTheWay => csManager.Travels || Use.GetPI().inout == Nowhere;
+    bool OnTheWay => csManager.Travels || Use.GetPI().inout == Nowhere || Running(nameof(Sleep_Co));
 
     // ---- the field
 

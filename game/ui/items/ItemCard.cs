@@ -4,7 +4,8 @@ using static Master.GameData.WeaponData;
 namespace Tallowmark;
 
 /// <summary>The card that describes one thing: its name with its grade, its fittings and the values of its kind.</summary>
-public sealed class ItemCard(SceneObject card) : ItemView(card)
+/// <param name="brief">What is merely offered is shown without its description.</param>
+public sealed class ItemCard(SceneObject card, bool brief = false) : ItemView(card)
 {
     /// <summary>Texts by number, from 1: grades, and what was fitted or sewn on.</summary>
     static readonly int[]
@@ -12,7 +13,10 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
         costumeGrades = [0, 69, 70, 71, 72, 1351], costumeParts = [0, 74, 75, 76, 77];
 
     readonly Label name = card.Need<Label>("Label_Name"), fittings = card.Need<Label>("Label_Custom");
-    readonly SceneObject weaponValues = card.Need("Weapon"), useValues = card.Need("UseItem"), costumeValues = card.Need("Costume");
+    readonly SceneObject weaponValues = card.Need("Weapon"), costumeValues = card.Need("Costume");
+
+    /// <summary>The workbench takes weapons and clothes only.</summary>
+    readonly SceneObject? useValues = card.Find("UseItem");
 
     static string Kg => Use.GetLocal(154);
 
@@ -20,7 +24,7 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
     {
         base.Clear();
         name.Text = fittings.Text = "";
-        foreach (var values in (ReadOnlySpan<SceneObject>)[weaponValues, useValues, costumeValues]) values.SetActive(false);
+        foreach (var values in (ReadOnlySpan<SceneObject?>)[weaponValues, useValues, costumeValues]) values?.SetActive(false);
     }
 
     public override void Show(string item, bool wide = false)
@@ -35,13 +39,18 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
     public override void Refresh(int units)
     {
         base.Refresh(units);
-        var item = Use.GID(Item)!;
-        if (item.weaponinfo is { type: Gun } gun) Write(weaponValues, 5, $"{gun.weight + gun.ammoweight * gun.maginammo:N2}{Kg}");
+        Weigh();
         // Coins and batteries count as nothing.
-        if (item.useiteminfo is not { } stack) return;
+        if (Use.GID(Item)?.useiteminfo is not { } stack) return;
         bool weighs = stack.type is not (Coins or Batteries);
-        useValues.Need<Sprite>("Sprite_5").Enabled = weighs;
+        useValues!.Need<Sprite>("Sprite_5").Enabled = weighs;
         Write(useValues, 5, weighs ? $"{units * stack.weight:N2}{Kg}" : "");
+    }
+
+    /// <summary>A gun weighs as much as what is loaded.</summary>
+    public void Weigh()
+    {
+        if (Use.GID(Item)?.weaponinfo is { type: Gun } gun) Write(weaponValues, 5, $"{gun.weight + gun.ammoweight * gun.maginammo:N2}{Kg}");
     }
 
     void Describe(GameData.WeaponData weapon)
@@ -62,8 +71,8 @@ public sealed class ItemCard(SceneObject card) : ItemView(card)
     void Describe(GameData.UseItemData stack)
     {
         name.Text = Use.GetLocal(stack.name);
-        useValues.SetActive(true);
-        Write(useValues, 0, Use.GetLocal(stack.info));
+        useValues!.SetActive(true);
+        Write(useValues, 0, brief ? "" : Use.GetLocal(stack.info));
     }
 
     void Describe(GameData.CostumeData costume)

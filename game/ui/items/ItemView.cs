@@ -33,7 +33,8 @@ public class ItemView(SceneObject widget) : ItemModel(widget.Need("Obj"))
         float left = item switch
         {
             { weaponinfo: { } weapon } => weapon.durathis / weapon.dura,
-            { costumeinfo: { } costume } => costume.durathis / costume.dura,
+            // Of a wreck nothing is left that could wear out.
+            { costumeinfo: { } costume } => costume.dura > 0 ? costume.durathis / costume.dura : 0,
             _ => 1,
         };
         worn.Enabled = left <= 0.15f;

@@ -91,7 +91,11 @@ public partial class csUI
         int room = Use.GIDC(Player.usecostume).carrymax;
         if (room == num_inventorymax) return;
         num_inventorymax = room;
-        csManager.obj_player.Send(nameof(csPlayer.ItemMax));
+        for (int before = int.MaxValue; Player.carryitem.Count < before;)
+        {
+            before = Player.carryitem.Count;
+            csManager.obj_player.Send(nameof(csPlayer.ItemMax));
+        }
     }
 
     void InventoryDraw()

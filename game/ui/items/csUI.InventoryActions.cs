@@ -120,10 +120,7 @@ public partial class csUI
     void TakeBack(string item)
     {
         if (ok_trade && item == num_tradethisitem[1]) TradeProposalActive();
-        if (!ok_bench || item != num_benchthisitem) return;
-        BenchInfoEmpty();
-        num_benchthisitem = Player.usecostume;
-        BenchInfo();
+        if (ok_bench && item == num_benchthisitem) LayOnBench(Player.usecostume);
     }
 
     void InventoryDisassamble()

@@ -1,17 +1,17 @@
 namespace Tallowmark;
 
-/// <summary>A vending machine's four offers.</summary>
+/// <summary>A vending machine's four offers. Each press buys one piece.</summary>
 public partial class csUI
 {
+    const int Coin = 34;
+
     public bool ok_vending => obj_vending.ActiveSelf;
     SceneObject obj_vending;
     Label lab_vendingname;
     public string num_vendingitem = "";
 
     readonly SceneObject[] obj_vendingitem = new SceneObject[5];
-
-    /// <summary>Of each offer: the button that buys, and the mark that stands there once it is sold out.</summary>
-    readonly SceneObject[,] obj_vendinggetsellout = new SceneObject[5, 2];
+    readonly ItemModel[] vendingGoods = new ItemModel[5];
 
     void BindVending()
     {
@@ -21,7 +21,41 @@ public partial class csUI
         {
             var row = obj_vendingitem[i] = AddRow("VendingSub", obj_vending, "VendingSub_" + i, 0, 192 - 149 * (i - 1));
             Sends(row.Need("Button_Get"), nameof(VendingGet), i);
-            (obj_vendinggetsellout[i, 0], obj_vendinggetsellout[i, 1]) = (row.Need("Button_Get"), row.Need("Obj_SellOut"));
+            vendingGoods[i] = new(row.Need("Obj"));
         }
+    }
+
+    void VendingCarry()
+    {
+        var machine = Use.GIDA(num_vendingitem);
+        lab_vendingname.Text = Use.GetLocal(machine.name);
+        for (int row = 1; row <= 4; row++)
+        {
+            var item = machine.carryitem.ElementAtOrDefault(row - 1) ?? "";
+            if (item == "") vendingGoods[row].Clear();
+            else if (item != vendingGoods[row].Item) vendingGoods[row].Show(item);
+            VendingCarryText(row);
+        }
+    }
+
+    void VendingCarryText(int number)
+    {
+        var row = obj_vendingitem[number];
+        var goods = Use.GID(vendingGoods[number].Item)?.useiteminfo;
+        row.Need<Label>("Label_Name").Text = goods == null ? "" : Use.GetLocal(goods.name);
+        row.Need<Label>("Label_Price").Text = goods?.price.ToString() ?? "";
+        row.Need("Button_Get").SetActive(goods is { amount: > 0 });
+        row.Need("Obj_SellOut").SetActive(goods is { amount: < 1 });
+        row.Need<Label>("Button_Get/Label").Color = color_set[Player.UnitsOf(Coin) >= goods?.price ? Green : Grey];
+    }
+
+    void VendingGet(int row)
+    {
+        var goods = Use.GIDU(vendingGoods[row].Item);
+        if (goods is not { amount: > 0 } || !Player.Pay((Coin, goods.price))) return;
+        goods.amount--;
+        csManager.obj_player.Send(nameof(csPlayer.GetBoxObj), GameData.NewItem(GameData.UseItem, goods.index, 1));
+        csHuman.Count(Deed.Purchase);
+        for (int i = 1; i <= 4; i++) VendingCarryText(i);
     }
 }

@@ -35,6 +35,9 @@ public partial class csUI : Component
     /// <summary>Plays a sound at the player.</summary>
     static void Play(string clip) => new Cue(clip, csManager.tr_player, Follow: true).Play();
 
+    /// <summary>The same, but the sound stays where the player stands now.</summary>
+    static void PlayHere(string clip) => new Cue(clip, csManager.tr_player).Play();
+
     protected override void Created()
     {
         no_click = Object.Need<TouchBox>("Root/NoClick");

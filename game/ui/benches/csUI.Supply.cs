@@ -1,0 +1,133 @@
+namespace Tallowmark;
+
+/// <summary>The lock of a supply box: three different digits, seven guesses. Each guess is answered by marks.</summary>
+public partial class csUI
+{
+    const int Solved = 2, LockedForGood = 3;
+
+    public bool ok_supply => obj_supply.ActiveSelf;
+    SceneObject obj_supply;
+
+    /// <summary>The lock's place in the list of all, and its box.</summary>
+    public int num_supply;
+    public string num_supplybox = "";
+
+    /// <summary>The digits that are set now.</summary>
+    public readonly int[] num_supplychoice = new int[3];
+    readonly Label[] lab_supplychoice = new Label[3];
+    readonly SceneObject[] obj_supplyresult = new SceneObject[6];
+
+    void BindSupply()
+    {
+        obj_supply = AddPage("Supply", Side.Right, closed: LeaveObject);
+        for (int i = 0; i < 3; i++) lab_supplychoice[i] = obj_supply.Need<Label>("Count/Counter/Label_" + (i + 1));
+        for (int i = 0; i < 6; i++) obj_supplyresult[i] = obj_supply.Need("SupplyChoice_" + i);
+    }
+
+    void SupplySet()
+    {
+        SupplyOpenCheck();
+        PlayerSupplyReset();
+    }
+
+    // ---- the lock as its record has it
+
+    void SupplyOpenCheck()
+    {
+        var box = Use.GetSI()[num_supply];
+        foreach (var row in obj_supplyresult) row.SetActive(false);
+        bool solved = false;
+        for (int guess = 0; guess < box.num_inputcount && !solved; guess++)
+        {
+            int[] digits = [box.num_input[guess, 0], box.num_input[guess, 1], box.num_input[guess, 2]];
+            var answer = SupplyResult(box.num_result, digits);
+            // The last guess ends it either way and needs no row.
+            if (guess < obj_supplyresult.Length) ShowGuess(obj_supplyresult[guess], digits, answer);
+            solved = answer[0] == 3;
+        }
+        if (solved) box.num_state = Solved;
+        else if (box.num_inputcount == 7) box.num_state = LockedForGood;
+
+        bool open = box.num_state < Solved;
+        AllowOk(obj_supply, solved);
+        obj_supply.Need<Label>("Button_Ok/Label").Text = Use.GetLocal(solved ? 1369 : open ? 1368 : 1370);
+        obj_supply.Need<TouchBox>("Count/Button_Reset").Enabled = obj_supply.Need<TouchBox>("Count/Button_Ok").Enabled = open;
+        obj_supply.Need<Sprite>("Count/Button_Reset/Sprite_Front").Color = obj_supply.Need<Label>("Count/Label").Color = color_set[open ? Green : Grey];
+        var left = obj_supply.Need<Label>("Label_Count");
+        left.Text = solved ? Use.GetLocal(1168) : open ? (7 - box.num_inputcount).ToString() : Use.GetLocal(1169);
+        left.Color = color_set[solved ? Green : open ? Light : Grey];
+        if (open) return;
+
+        new Cue(solved ? "WeaponChange" : "House_4", csManager.tr_player).Play();
+        if (!solved) return;
+        csHuman.Count(Deed.BoxUnlocked);
+        for (int place = 0; place < 3; place++) (lab_supplychoice[place].Text, lab_supplychoice[place].Color) = (box.num_result[place].ToString(), color_set[Green]);
+    }
+
+    /// <summary>The marks are sorted: those for a right place come first, then those for another place.</summary>
+    static void ShowGuess(SceneObject row, int[] digits, int[] answer)
+    {
+        row.SetActive(true);
+        row.Need<Label>("Label").Text = string.Join(' ', digits);
+        for (int mark = 0; mark < 3; mark++)
+            row.Need<Sprite>("Sprite_" + mark).Color = color_set[mark < answer[0] ? Green : mark < answer[0] + answer[1] ? Yellow : Red];
+    }
+
+    /// <summary>Digits in their right place, in another one, and in none.</summary>
+    public static int[] SupplyResult(int[] num_result, int[] num_inputs)
+    {
+        int strikes = 0, balls = 0;
+        for (int place = 0; place < 3; place++)
+        {
+            if (num_inputs[place] == num_result[place]) strikes++;
+            else if (num_result.Contains(num_inputs[place])) balls++;
+        }
+        return [strikes, balls, 3 - strikes - balls];
+    }
+
+    // ---- guessing
+
+    void PlayerSupplyReset()
+    {
+        num_supplychoice.AsSpan().Clear();
+        ShowDigits();
+    }
+
+    void PlayerSupplyUp(int place) => TurnDigit(place, 1);
+
+    void PlayerSupplyDown(int place) => TurnDigit(place, 9);
+
+    void TurnDigit(int place, int by)
+    {
+        num_supplychoice[place - 1] = (num_supplychoice[place - 1] + by) % 10;
+        ShowDigits();
+    }
+
+    bool MayGuess => Use.GetSI()[num_supply].num_state < Solved && num_supplychoice.Distinct().Count() == 3;
+
+    void ShowDigits()
+    {
+        if (Use.GetSI()[num_supply].num_state >= Solved) return;
+        for (int place = 0; place < 3; place++) (lab_supplychoice[place].Text, lab_supplychoice[place].Color) = (num_supplychoice[place].ToString(), color_set[Light]);
+        AllowOk(obj_supply.Need("Count"), MayGuess);
+    }
+
+    void PlayerSupplyOk()
+    {
+        if (!MayGuess) return;
+        var box = Use.GetSI()[num_supply];
+        for (int place = 0; place < 3; place++) box.num_input[box.num_inputcount, place] = num_supplychoice[place];
+        box.num_inputcount++;
+        SupplyOpenCheck();
+    }
+
+    /// <summary>The lock is forgotten: from now on the box is one like any other.</summary>
+    void SupplyOpenOk()
+    {
+        if (Use.GetSI()[num_supply].num_state != Solved) return;
+        new Cue("DoorLock", csManager.tr_player).Play();
+        Use.GetSI().RemoveAt(num_supply);
+        RightClose();
+        ActiveOpen(num_supplybox);
+    }
+}
