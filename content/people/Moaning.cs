@@ -17,7 +17,7 @@ sealed class Moaning : Component
         if (mouth.Playing && !body.Up) mouth.Stop();
         if (wait > 0) return;
         wait = Between(9, 24);
-        if (!body.Up || Use.GetBI().soundonoff == 0) return;
+        if (!body.Up || mouth.Heard == 0 || Use.GetBI().soundonoff == 0) return;
         mouth.Pitch = Between(.9f, 1.1f);
         mouth.Play();
     }
