@@ -26,8 +26,8 @@ static class TestGame
     /// <summary>The interface, on which most of what a player sees can be read.</summary>
     public static csUI Ui => Engine.Root.Find("Tallowmark/UI")!.Get<csUI>()!;
 
-    /// <summary>Puts up the scene of a player who has never played.</summary>
-    public static void New(int seed = 1)
+    /// <summary>Puts up the scene of a player who has never played. Most stories begin after the tutorial.</summary>
+    public static void New(int seed = 1, bool taught = true)
     {
         // The game before may still be writing.
         Idle();
@@ -36,6 +36,8 @@ static class TestGame
         Preferences.Forget();
         Display.Monitor = new(1920, 1080);
         Restart(seed);
+        // There are no settings to be read: these are kept.
+        if (taught) GameData.BI.TutorialClear();
     }
 
     /// <summary>An error that belongs to the test: texts that begin like this don't fail it.</summary>

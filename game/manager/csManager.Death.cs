@@ -58,12 +58,12 @@ public partial class csManager
 
     void EndLesson()
     {
-        if (Object.Get<csTutorial>() is { num_stat: >= LastLesson })
+        if (Object.Get<csTutorial>() is { num_stat: >= LastLesson } tutorial)
         {
             TakeLessonThings();
             Use.GetBI().TutorialClear();
-            Object.TrySend("TutorialClear");
-            Object.TrySend("SendCustomAnalystics", "TutorialClear");
+            tutorial.TutorialClear();
+            SendCustomAnalystics("TutorialClear");
         }
         Use.GetPI().Reset();
     }

@@ -30,13 +30,55 @@ public partial class csManager
         Use.GetPI().SetMap(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
     }
 
-    void ReStart() => Start(nameof(ReStart_Co));
+    // ---- a new start
+
+    /// <summary>Some hours after a death, in another cell.</summary>
+    public void ReStart() => Start(nameof(ReStart_Co));
 
     IEnumerator ReStart_Co()
     {
         obj_pathsys.Send(nameof(csGraphUpdater.StopScan));
         obj_uiboss.Send(nameof(csUI.PadeAlpha), true);
         Use.GetEI().NextTime();
+        yield return Start(NewWorld_Co());
+    }
+
+    /// <summary>After a death in the tutorial: the street stays as it is.</summary>
+    public void TutoReStart() => Start(nameof(TutoReStart_Co));
+
+    IEnumerator TutoReStart_Co()
+    {
+        obj_pathsys.Send(nameof(csGraphUpdater.StopScan));
+        obj_uiboss.Send(nameof(csUI.PadeAlpha), true);
+        QuietWeather();
+        LeaveInterior();
+        GameData.ResetAchievement();
+        yield return null;
+        GameData.NewPlayer(new(LessonSpot));
+        yield return Start(BeginAgain_Co());
+    }
+
+    /// <summary>The tutorial is over: its street fades, and the player wakes in the city.</summary>
+    public void TutoEnd() => Start(nameof(TutoEnd_Co));
+
+    IEnumerator TutoEnd_Co()
+    {
+        ok_game = false;
+        // Nobody starves or bleeds to death before they have begun.
+        obj_player.Get<csHuman>()!.Enabled = false;
+        yield return Wait.Game(1);
+        obj_pathsys.Send(nameof(csGraphUpdater.StopScan));
+        obj_uiboss.Send(nameof(csUI.PadeOnOff), true);
+        QuietWeather();
+        ActiveMusic(new("MusicOff"));
+        yield return Wait.Game(2);
+        Time.Scale = 1;
+        yield return Start(NewWorld_Co());
+    }
+
+    /// <summary>Gives back everything live and builds a block for the player's next life.</summary>
+    IEnumerator NewWorld_Co()
+    {
         yield return Start(LeaveWorld_Co());
         GameData.ResetAchievement();
         yield return Start(nameof(NextStartCell_Co));
@@ -48,6 +90,14 @@ public partial class csManager
         BeginLife(spot);
         MendCostume();
         GiveBody();
+        yield return Start(BeginAgain_Co());
+        if (Track("Main_Sub") is { } music) music.Stop();
+        ActiveMusic(new("Main_Sub"));
+    }
+
+    /// <summary>The player lies in the centre cell, and the title opens over them.</summary>
+    IEnumerator BeginAgain_Co()
+    {
         PlaceOutdoors();
         Use.TimeCheck = 0;
         obj_player.SetActive(true);
@@ -56,6 +106,7 @@ public partial class csManager
         obj_pathsys.Send(nameof(csGraphUpdater.SetTarget));
         yield return null;
         SetEnviron();
+        obj_player.Get<csHuman>()!.Enabled = true;
         Enter(mapinfo[1, 1].map!);
         num_trans = 0;
         ok_cam = true;
@@ -63,8 +114,6 @@ public partial class csManager
         obj_pathsys.Send(nameof(csGraphUpdater.StartScan));
         yield return Wait.Game(0.1f);
         obj_uiboss.Send(nameof(csUI.Opening), true);
-        if (Track("Main_Sub") is { } music) music.Stop();
-        ActiveMusic(new("Main_Sub"));
         yield return Wait.Game(0.1f);
         ok_game = true;
     }

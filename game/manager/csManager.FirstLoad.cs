@@ -106,8 +106,7 @@ public partial class csManager
 
         SetDisplay();
 
-        // There is no tutorial yet: every run begins after it.
-        if (settings.tutorial == 0) settings.TutorialClear();
+        if (settings.tutorial == 0 && Use.CCD("1") != null) JoinRun(settings);
 
         if (Use.GetPI().newgame == 0)
         {
@@ -117,6 +116,14 @@ public partial class csManager
         FirstReset();
         while (Use.GetSI().Count < 4 && AddSupplyDrop()) { }
         Use.GetAd().AdOnoff(0);
+    }
+
+    /// <summary>Settings that had to be made anew beside a run: a run is saved only after the tutorial.</summary>
+    static void JoinRun(GameData.BaseInfo settings)
+    {
+        settings.TutorialClear();
+        settings.SetLabo(Newest);
+        if (Use.Knows(301002)) settings.SetFirstGame();
     }
 
     /// <summary>Puts a locked supply box somewhere into the city; false when the map has no place for one.</summary>

@@ -11,8 +11,9 @@ public partial class csManager
 
     IEnumerator PlayerGen_Co()
     {
-        bool newRun = Use.GetPI().newgame == 0;
-        if (newRun)
+        bool learns = Use.GetBI().tutorial == 0, newRun = learns || Use.GetPI().newgame == 0;
+        if (learns) GameData.NewCharacter(1, new(LessonSpot), 0);
+        else if (newRun)
         {
             yield return Start(nameof(FindSpot_Co));
             BeginLife(spot);
@@ -151,7 +152,8 @@ public partial class csManager
     void PlaceOutdoors()
     {
         var centre = mapinfo[1, 1].map!;
-        Stand(centre, centre.ToWorld(Use.CCD("1")!.pos.ToVector()), Rand.Range(0, 360));
+        // In the tutorial one sees one's face first.
+        Stand(centre, centre.ToWorld(Use.CCD("1")!.pos.ToVector()), Use.GetBI().tutorial == 0 ? -135 : Rand.Range(0, 360));
     }
 
     void PlaceWhereSaved()

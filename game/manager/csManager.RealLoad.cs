@@ -88,7 +88,12 @@ public partial class csManager
             obj_uiboss.Send(nameof(csUI.MapTextureSet));
             obj_uiboss.Send(nameof(csUI.MapMarkerSet));
         }
-        ActiveMusic(new("Main"));
+        if (Use.GetBI().tutorial != 0) ActiveMusic(new("Main"));
+        else
+        {
+            Object.Add<csTutorial>();
+            Object.Send(nameof(csTutorial.TutorialInit));
+        }
         BaseData.load_state = "99%";
         obj_uiboss.Send(nameof(csUI.Opening), ok_new);
         yield return null;

@@ -41,6 +41,14 @@ public partial class csManager
     {
         ResetGrid();
         var player = Use.GetPI();
+        if (Use.GetBI().tutorial == 0)
+        {
+            // The first big map is that of the tutorial's street.
+            int map = BaseData.BigMapName[0];
+            mapinfo[1, 1].SetPosition(map / 10000 * 30 + 10, map % 10000 * 30 + 15);
+            Use.GetEI().NewTime();
+            yield break;
+        }
         if (player.inout is DefenceRoom or DefenceBattle) (player.inout, player.building) = (DefenceRoom, FindWatchRoom());
         if (!IsSomewhere(player)) player.DeadReset();
         if (player.newgame == 0)

@@ -212,7 +212,7 @@ public partial class csManager
         }
     }
 
-    void LightningInstan(float num_temp) => Strike(num_temp);
+    public void LightningInstan(float num_temp) => Strike(num_temp);
 
     void Strike(float strength)
     {

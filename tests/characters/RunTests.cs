@@ -76,8 +76,9 @@ public class RunTests
     public void A_death_in_the_tutorial(int step, int over, bool armed)
     {
         SmallCity.Enter();
-        csManager.obj_this.Remove(csManager.obj_this.Get<csTutorial>());
-        csManager.obj_this.Add<csTutorial>().num_stat = step;
+        var tutorial = csManager.obj_this.Add<csTutorial>();
+        tutorial.TutorialInit();
+        tutorial.num_stat = step;
         Use.GetBI().tutorial = 0;
         Crowd.Arm(Player, 6);
         var knife = Player.weaponslot[0];

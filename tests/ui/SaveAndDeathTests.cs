@@ -11,7 +11,7 @@ public class SaveAndDeathTests
         Use.GetBI().helpsub.AsSpan().Fill(1);
     }
 
-    static string Files => string.Join(' ', Directory.GetFiles(App.DataFolder).Select(Path.GetFileName).Where(name => name != "preferences.json").Order());
+    static string Files => string.Join(' ', Directory.GetFiles(App.DataFolder).Select(Path.GetFileName).Where(name => !name!.Contains('.')).Order());
 
     /// <summary>Opens the save page and presses its button by key.</summary>
     void Save()

@@ -26,6 +26,7 @@ static class FirstStreet
                 using (cell.At(-40 + i * 20, LampZ)) cell.StreetLamp(works: i % 4 != 1);
             // nobody gets further than this
             using (cell.At(first ? -28 : 43, 0)) Barricade(cell);
+            if (!first) Narrows(cell);
             Dress(cell, first);
         });
     }
@@ -175,6 +176,15 @@ static class FirstStreet
         using (cell.At(x, z)) cell.Trace();
         using (cell.At(x, z + 7))
             if (cell.IsFree(2, 2)) cell.Tree(7, 8.5f);
+    }
+
+    /// <summary>Leads everybody past the houses: the last scene waits there.</summary>
+    static void Narrows(Cell cell)
+    {
+        using (cell.At(22.2f, -6.2f)) cell.Block(Layer.Wall, 1, 13, 1.7f);
+        foreach (var (z, yaw) in new[] { (-1.6f, 86f), (-5.4f, 94f) })
+            using (cell.At(22.2f, z, yaw, Cell.Road)) cell.Draw(kit => kit.ConcreteBarrier());
+        using (cell.At(22.2f, -9.9f, 90, Cell.Road)) cell.Draw(kit => kit.PlankBarrier());
     }
 
     static void Barricade(Cell cell)

@@ -11,7 +11,7 @@ public static partial class Panels
     static SceneObject CutScene() =>
         Node("CutScene",
             Node("Next").Touchable(2600, 1100).Sends("CutSceneClose", sound: ""),
-            Picture("Texture", Pictures.Night, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1),
+            Picture("Texture", Pictures.Candlelight, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1),
             Node("Sub",
                 Sprite("Sprite", "paper", size: (1000, 230)),
                 Lines(Sentence("Label_Text", (-468, 90), 936, 176, on: Backdrop.Paper), 35),
@@ -21,9 +21,11 @@ public static partial class Panels
         Node("Tutorial",
             Node("Button_Close").Touchable(2600, 1100).Sends("TutorialClose", sound: ""),
             Node("SpotSub", Sprite("Ring", "ring", size: (100, 100))),
-            Sprite("Band", "band", (0, -130), (820, 130), Color.Hex("0A0F0D", 0.78f)),
-            Lines(Centred("Label_Text", (0, -84), 640, 120), 30),
-            Sprite("Sprite_Door", "icon_door", (0, 0), (72, 72), Flame).Off()).Hidden();
+            Node("Sub",
+                Sprite("Band", "band", (0, -134), (860, 150), Color.Hex("0A0F0D", 0.84f)),
+                Lines(Centred("Label_Text", (0, -80), 640, 120), 30),
+                Sprite("Sprite_Door", "icon_door", (0, -56), (40, 40), Flame).Off(),
+                Label("Label_In", "", (0, -192), 16, color: Flame).Says(505))).Hidden();
 
     static SceneObject Pause() =>
         Node("Pause", Shade(0.66f),

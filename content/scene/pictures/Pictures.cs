@@ -15,6 +15,9 @@ static partial class Pictures
     /// <summary>The town from a roof, with one window lit.</summary>
     public static readonly Texture Night = new(2600, 1100, PaintTown);
 
+    /// <summary>Behind what is told: the street grows dark round a light.</summary>
+    public static readonly Texture Candlelight = new(650, 275, PaintCandlelight);
+
     /// <summary>The yard that is defended at night.</summary>
     public static readonly Texture Watch = new(472, 292, PaintWatch);
 
@@ -39,6 +42,12 @@ static partial class Pictures
         Houses(c, 0, 2600, 830, (200, 380), Color.Hex("141E1F"), 5, lit: 0.015f);
         Houses(c, 0, 2600, 1100, (260, 460), Color.Hex("0B1213"), 8, lit: 0);
         Window(c, 1266, 690, 34, 46);
+    }
+
+    static void PaintCandlelight(SKCanvas c)
+    {
+        c.Fill(Path($"M0 0 H650 V275 H0Z"), Color.Hex("070C0B"));
+        c.Shine(Path($"M0 0 H650 V275 H0Z"), 325, 150, 190, (Color.Hex("8A6433", 0.5f), 0), (Color.Hex("4A3A22", 0.3f), 0.5f), (Flame.Fade(0), 1));
     }
 
     static void PaintWatch(SKCanvas c)

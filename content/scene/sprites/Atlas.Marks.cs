@@ -20,7 +20,7 @@ public static partial class Atlas
             c.Fill(Path($"M9 -1 L19 9 L9 19 L-1 9Z"), Soot);
             c.Fill(Path($"M9 2 L16 9 L9 16 L2 9Z"), Flame);
         });
-        Sprites.Add("ring", 100, 100, margin: 10, paint: c =>
+        Sprites.Add("ring", 100, 100, margin: 10, corner: 32, paint: c =>
         {
             var ring = Cut(4, 4, 92, 92, 27);
             c.Line(ring, Flame.Fade(0.5f), 9, blur: 5);

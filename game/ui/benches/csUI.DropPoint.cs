@@ -27,6 +27,11 @@ public partial class csUI
         }
         radio.time = now;
         var (kind, row, amount) = DrawDrop();
+        Drop(kind, row, amount);
+    }
+
+    void Drop(int kind, int row, int amount)
+    {
         csManager.buildinginfo.building?.Send(nameof(csPlace.InstanceGen), new object[] { csPlace.Item, kind, row, amount, dropPlace, dropTurn });
         Play("DropItem_0");
     }

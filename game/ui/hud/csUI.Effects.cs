@@ -53,6 +53,14 @@ public partial class csUI
         if (timing > 1) Start(nameof(ActiveLightningThunder_Co), timing);
     }
 
+    /// <summary>Nobody reads in a flash that stands still.</summary>
+    void EndLightning()
+    {
+        Stop(nameof(ActiveLightning));
+        Stop(nameof(ActiveLightningThunder_Co));
+        spr_lightningflash.Enabled = spr_lightning.Enabled = false;
+    }
+
     void Flash(float strength)
     {
         Stop(nameof(ActiveLightning));

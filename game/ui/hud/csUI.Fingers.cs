@@ -23,7 +23,8 @@ public partial class csUI
         // The stick's own box is a good part of the screen: only a press counts there.
         foreach (var box in box_fingers)
             if (box.Held || box.Over && box.Object != tr_joysub) time_untouched = 0;
-        float step = (time_untouched < 3 ? 4 : -1) * Time.RealDelta;
+        // Who is being taught sees what is spoken of.
+        float step = (time_untouched < 3 || InTutorial ? 4 : -1) * Time.RealDelta;
         panel_fingers.Alpha = Math.Clamp(panel_fingers.Alpha + step, Faint, 1);
     }
 }

@@ -15,7 +15,11 @@ public partial class csUI
         num_uistate = num_temp switch { 1 => InField, 2 => InRoom, 3 => InBattle, _ => num_uistate };
     }
 
-    public void BaseUIActive() => Start(nameof(BaseUIActive_Co));
+    public void BaseUIActive()
+    {
+        Stop(nameof(BaseUIActive_Co));
+        Start(nameof(BaseUIActive_Co));
+    }
 
     IEnumerator BaseUIActive_Co()
     {

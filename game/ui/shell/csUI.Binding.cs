@@ -20,7 +20,7 @@ public partial class csUI
             BindMissions, BindJournal, BindAchievements, BindSystem, BindQuickMenu, BindGoDefense,
             BindBox, BindVending, BindTrade, BindAd, BindDefenceItems, BindBench, BindAmmoBench, BindBombBench,
             BindSleep, BindSubway, BindHacking, BindSupply, BindSecretKey, BindJournalReader,
-            BindHud, BindStick, BindFingers, BindQuickSlots, BindBuffs, BindMapMarkers, BindMessages, BindChoices, BindHelp, BindCutScene, BindEffects, BindMenu,
+            BindHud, BindStick, BindFingers, BindQuickSlots, BindBuffs, BindMapMarkers, BindMessages, BindChoices, BindHelp, BindHint, BindCutScene, BindEffects, BindMenu,
             DefenceIn, UIReset,
         ];
         for (int frame = 1, done = 0; frame <= 20; frame++)

@@ -33,11 +33,11 @@ public partial class csUI
     void CloseAll()
     {
         LeftClose(true);
-        PlayerMessageClose();
+        CloseMessages();
         UIReset();
     }
 
-    /// <summary>The run is saved as it is after the death: nobody gets back what they lost.</summary>
+    /// <summary>The run is saved as it is after a death, so that nobody gets back what they lost, and after the tutorial.</summary>
     void SaveEnd()
     {
         if (!InTutorial) Start(nameof(PlayerSaveOk_Co), false);
@@ -128,7 +128,7 @@ public partial class csUI
         PadeOnOff(true);
         yield return Wait.Game(1);
 
-        csManager.obj_this.Send(InTutorial ? "TutoReStart" : "ReStart");
+        csManager.obj_this.Send(InTutorial ? nameof(csManager.TutoReStart) : nameof(csManager.ReStart));
         // The manager has covered the screen; from here on the loading screen does.
         PadeAlpha(false);
         BaseData.load_state = "";
@@ -143,6 +143,7 @@ public partial class csUI
         BaseUIChange(0);
         csManager.obj_player.Send(nameof(csPlayer.SetStop));
         CloseAll();
-        csManager.obj_this.Send("TutoEnd");
+        SaveEnd();
+        csManager.obj_this.Send(nameof(csManager.TutoEnd));
     }
 }

@@ -38,11 +38,18 @@ public partial class csUI
         panel.SetActive(true);
     }
 
-    /// <summary>The last choice is made: the game begins.</summary>
-    static void EndChoices()
+    /// <summary>The last choice is made: the tutorial begins, or the game for somebody who is past it.</summary>
+    void EndChoices()
     {
         csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Main"));
-        csManager.obj_this.Send(nameof(csManager.ActiveTutoFirst));
+        num_uistate = OnPage;
+        if (InTutorial)
+        {
+            csManager.obj_this.Send(nameof(csTutorial.ActiveTutoFirst));
+            return;
+        }
+        Time.Scale = 1;
+        GameStart();
     }
 
     // ---- language
@@ -82,13 +89,8 @@ public partial class csUI
         settings.SetLanguageFirst();
         SaveLoad.SaveBi();
         obj_language.SetActive(false);
-        if (!settings.qualityfirst)
-        {
-            ActivePicture();
-            return;
-        }
-        num_uistate = OnPage;
-        csManager.obj_this.Send(nameof(csManager.ActiveTutoFirst));
+        if (settings.qualityfirst) EndChoices();
+        else ActivePicture();
     }
 
     void ActivePicture()

@@ -34,6 +34,12 @@ public partial class csUI
         num_helpsub = num_temp;
         yield return Wait.Real(0.01f);
         if (num_helpsub != num_temp) yield break;
+        if (ok_cutscene)
+        {
+            // The panel lies behind a scene: it is explained another time.
+            num_helpsub = 0;
+            yield break;
+        }
         Use.GetBI().HelpSubSet(num_temp);
         HelpSubOpen(num_temp);
     }

@@ -32,7 +32,7 @@ public partial class csUI
             ShowMenu();
             return;
         }
-        PlayerMessageClose();
+        CloseMessages();
         LeftClose(false);
         ShowMenu();
         num_menuchoice = num_temp;
@@ -47,7 +47,7 @@ public partial class csUI
     public void TotalMenuButtonNum(int num_temp)
     {
         // Time goes on when some messages close, and stops in the menu.
-        PlayerMessageClose();
+        CloseMessages();
         ShowMenu();
         num_menuchoice = num_temp;
         if (num_temp == 2)

@@ -93,4 +93,10 @@ public partial class csUI
         num_messagethis = 0;
         obj_messagepop.SetActive(false);
     }
+
+    /// <summary>For all that takes over the screen: one message may be followed by another.</summary>
+    void CloseMessages()
+    {
+        while (ok_message) PlayerMessageClose();
+    }
 }

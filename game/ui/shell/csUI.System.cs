@@ -186,8 +186,8 @@ public partial class csUI
         }
     }
 
-    /// <summary>Larger windows show a smaller HUD, drawn into the corners, but for the help that points at its parts.</summary>
-    (float Scale, int Right) HudSize => csManager.WindowSize switch { _ when ok_help => (1f, 0), 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
+    /// <summary>Larger windows show a smaller HUD, drawn into the corners, but not to somebody who gets to know its parts.</summary>
+    (float Scale, int Right) HudSize => csManager.WindowSize switch { _ when ok_help || InTutorial => (1f, 0), 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
 
     void SizeHud()
     {

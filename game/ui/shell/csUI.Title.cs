@@ -138,7 +138,7 @@ public partial class csUI
         else
         {
             if (newLife) yield return Wait.Game(1);
-            if (Use.GetBI().deadcount == 0 && !Use.Knows(FirstScene)) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
+            if (LastMission() == 0) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
             else ShowPlay();
         }
         // Longer while the time stands still.
@@ -173,7 +173,7 @@ public partial class csUI
         yield return Wait.Game(4.5f);
         if (!Use.GetBI().languagefirst) ActiveLanguage();
         else if (!Use.GetBI().qualityfirst) ActivePicture();
-        else if (TutorialStep < 1) StartTutorial();
+        else if (TutorialStep < 1) EndChoices();
         else
         {
             BaseUIActive();
@@ -183,9 +183,4 @@ public partial class csUI
 
     static int TutorialStep => csManager.obj_this.Get<csTutorial>()?.num_stat ?? -1;
 
-    void StartTutorial()
-    {
-        num_uistate = OnPage;
-        EndChoices();
-    }
 }

@@ -1,0 +1,181 @@
+using static Master.GameData;
+
+namespace Tallowmark;
+
+/// <summary>What each page says, points at, and gives the player: a control, or something in the street.</summary>
+public partial class csTutorial
+{
+    /// <summary>The house of the street, and the cell in which its door appears.</summary>
+    const int House = 101;
+    const string HouseCell = "030011030015";
+
+    /// <summary>All that the player gets to know one after another. The HUD switches many key hints itself, by their labels.</summary>
+    readonly List<SceneObject> hidden = [];
+    SceneObject obj_hud;
+
+    /// <summary>The state of the player stands at the left edge until there is a bag beside it.</summary>
+    SceneObject obj_info;
+
+    public void TutorialInit()
+    {
+        obj_hud = csManager.obj_uiboss.Need("Root/BaseUI");
+        obj_info = obj_hud.Need("TopLeftUI/StateBoss");
+        obj_info.LocalPosition = new(141.25f, -58, 0);
+        foreach (var part in (ReadOnlySpan<string>)
+        [
+            "TopLeftUI/StateBoss", "TopLeftUI/Button_Inventory", "TopLeftUI/Button_Sit",
+            "TopRightUI/MissionSub", "TopRightUI/MapSub", "TopRightUI/Button_MapOnOff", "TopRightUI/Label_Code",
+            "BottomUI/JoystickSub", "BottomUI/Button_Run", "BottomUI/Button_Active", "BottomUI/Button_Hand", "BottomUI/Sprite_Change",
+            "BottomUI/Button_WeaponQuick_0", "BottomUI/Button_WeaponQuick_1", "BottomUI/Button_Quick_0", "BottomUI/Button_Quick_1",
+        ]) hidden.Add(obj_hud.Need(part));
+        foreach (var corner in (ReadOnlySpan<string>)["BottomUI", "TopLeftUI", "TopRightUI"])
+            foreach (var chart in (ReadOnlySpan<string>)["PC", "Pad"]) hidden.AddRange(obj_hud.Need($"{corner}/Button_HotKey{chart}").Children);
+        foreach (var part in hidden) part.SetActive(false);
+    }
+
+    /// <summary>Nothing is left to teach, or nobody to be taught: the HUD is whole.</summary>
+    public void TutorialClear()
+    {
+        foreach (var part in hidden) part.SetActive(true);
+        obj_info.LocalPosition = new(250, -58, 0);
+        // Somebody may have died in the moment in which a page opened.
+        Screen.HideHint();
+        Object.Remove(this);
+    }
+
+    void ShowPage()
+    {
+        switch (num_stat)
+        {
+            case 1:
+                Say(794);
+                Show("TopLeftUI/StateBoss");
+                PointAt("BottomUI/JoystickSub");
+                break;
+            case 2:
+                Say(797, 1401);
+                PointAt("BottomUI/Button_Run");
+                ShowKeys("BottomUI", 7);
+                break;
+            case 3:
+                Say(882, 1404);
+                PointAt("TopRightUI/MissionSub");
+                ShowKeys("TopRightUI", 1);
+                break;
+            case 4:
+                Say(800);
+                Vector3 bottle = new(18, -0.2f, 2);
+                Put(csPlace.Item, UseItem, 11, 1, bottle);
+                Screen.PointAt(Cell.ToWorld(bottle), 5);
+                ShowKeys("BottomUI", 6);
+                break;
+            case 5:
+                Say(803, 1407);
+                PointAt("BottomUI/Button_Active");
+                ShowKeys("BottomUI", 0);
+                break;
+            case 6:
+                Say(805, 1410);
+                obj_info.LocalPosition = new(250, -58, 0);
+                PointAt("TopLeftUI/Button_Inventory");
+                ShowKeys("TopLeftUI", 0);
+                ShowKeys("BottomUI", 1);
+                break;
+            case 8:
+                Say(807);
+                Screen.PointAt(Cell.ToWorld(PutCrate()), 32);
+                break;
+            case 9:
+                Say(542);
+                Vector3 pistol = new(58.5f, -0.2f, -3.5f), turn = new(0, -118, 0);
+                Put(csPlace.Item, Weapon, 15, 1, pistol, turn);
+                Put(csPlace.Item, UseItem, 1, 30, pistol + new Vector3(2, 0, 0), turn);
+                Screen.PointAt(Cell.ToWorld(pistol), 5);
+                Show("BottomUI/Button_WeaponQuick_0", "BottomUI/Button_WeaponQuick_1", "BottomUI/Sprite_Change", "BottomUI/Button_Hand",
+                    "BottomUI/Button_Quick_0", "BottomUI/Button_Quick_1");
+                ShowKeys("BottomUI", 2, 3, 4, 5);
+                break;
+            case 10:
+                Say(810, 1411);
+                Screen.PointAt(PutDoor(), 0);
+                Screen.ShowDoor();
+                ShowKeys("BottomUI", 1);
+                break;
+            case 12:
+                Say(812);
+                Show("TopLeftUI/Button_Sit");
+                ShowKeys("TopLeftUI", 1);
+                Screen.PointAt(csManager.tr_player.Position, 15);
+                break;
+            case 13:
+                Say(966);
+                Screen.PointAt(new(1.31f, -498.66f, -2.69f), 5);
+                break;
+            case 15:
+                Say(815);
+                Screen.PointAt(Cell.ToWorld(firstGrave), 32);
+                break;
+            case 16:
+                Say(817, 1416);
+                PointAt("BottomUI/Button_WeaponQuick_0");
+                break;
+            case 17:
+                Say(819);
+                Screen.PointAt(obj_info, 258, 104);
+                break;
+            case LastPage:
+                Say(821);
+                Screen.PointAt(csManager.tr_player.Position, 15);
+                break;
+        }
+    }
+
+    static void Say(params ReadOnlySpan<int> texts)
+    {
+        var lines = new string[texts.Length];
+        for (int i = 0; i < lines.Length; i++) lines[i] = Use.GetLocal(texts[i]);
+        Screen.SayHint(string.Join('\n', lines));
+    }
+
+    void Show(params ReadOnlySpan<string> parts)
+    {
+        foreach (var part in parts) obj_hud.Need(part).SetActive(true);
+    }
+
+    /// <summary>Shows a control, and that it is meant.</summary>
+    void PointAt(string control)
+    {
+        Show(control);
+        Screen.PointAt(obj_hud.Need(control));
+    }
+
+    void ShowKeys(string corner, params ReadOnlySpan<int> keys)
+    {
+        foreach (int key in keys) Show($"{corner}/Button_HotKeyPC/Label_Text_{key}", $"{corner}/Button_HotKeyPad/Label_Text_{key}");
+    }
+
+    /// <summary>The crate holds a bandage and something to eat, whatever else such crates hold.</summary>
+    static Vector3 PutCrate()
+    {
+        Vector3 place = new(57.5f, -0.2f, 0);
+        Put(csPlace.Item, Active, 3, 1, place, new(0, -118, 0));
+        csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScan));
+        var contents = Use.GIDA(Cell.Need<csActveObj>("Obj/InGame_ActiveObj_3").num_myitem).carryitem;
+        contents.Clear();
+        contents.AddRange([GameData.NewItem(UseItem, 6, 1), GameData.NewItem(UseItem, 16, 1)]);
+        return place;
+    }
+
+    /// <summary>The block may have moved on by now: the door goes to the cell in which its house stands.</summary>
+    static Vector3 PutDoor()
+    {
+        Vector3 place = new(-19.25f, 0, 8.25f);
+        foreach (var record in csManager.mapinfo)
+            if (record.map is { } cell && csManager.CellId(record.map_x, record.map_z) == HouseCell)
+            {
+                Put(csPlace.Item, Door, 3, House, place, new(0, 180, 0), cell);
+                return cell.ToWorld(place);
+            }
+        return place;
+    }
+}

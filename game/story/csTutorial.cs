@@ -1,0 +1,169 @@
+using System.Collections;
+using static Master.GameData;
+
+namespace Tallowmark;
+
+/// <summary>
+/// Teaches a new player on one street, walked eastward: pages that stop the time and point at something, and free play
+/// between them until the player has come far enough. It sits beside the manager until it has taught everything.
+/// </summary>
+public partial class csTutorial : Component
+{
+    const int LastPage = 19;
+
+    // What the player may do: nothing while a page opens, close it, or play.
+    const int PageOpens = 0, PageWaits = 1, Playing = 2;
+
+    /// <summary>The step: -1 before it has begun, 0 during the first scene, then up to the last page.</summary>
+    public int num_stat = -1;
+    int num_inputstat;
+
+    /// <summary>Where the first of the dead rises, in the second cell.</summary>
+    static readonly Vector3 firstGrave = new(13, -0.2f, 0);
+
+    static csUI Screen => csManager.obj_uiboss.Get<csUI>()!;
+
+    static SceneObject Cell => csManager.mapinfo[1, 1].map!;
+
+    /// <summary>Follows a first choice, and the title of somebody who has made them all: it begins once.</summary>
+    public void ActiveTutoFirst()
+    {
+        if (num_stat != -1) return;
+        num_stat = 0;
+        ShowScene(301001);
+        GameData.AddAchievement(401, 5, 0);
+    }
+
+    static void ShowScene(int scene) => csManager.obj_this.Send(nameof(csManager.CutSceneActive), scene);
+
+    // ---- on the way
+
+    protected override void Frame()
+    {
+        // Between two places, after a death and behind the menu nobody walks anywhere.
+        if (num_inputstat != Playing || csManager.Travels || Time.Scale == 0 || Screen.num_uistate != csUI.InField) return;
+        var place = csManager.tr_player.Position;
+        float way = place.X + 100;
+        bool indoors = place.Y < -400;
+        switch (num_stat)
+        {
+            case 3 when way > 5:
+            case 4 when way > 15:
+            case 7 when way > 49:
+            case 9 when way > 78:
+            case 11 when indoors && place.Z < 5:
+            case 16 when way > 120:
+                ActiveTuto();
+                break;
+            case 6 when way > 34:
+                num_stat = 7;
+                ShowScene(308001);
+                break;
+            case 10 when indoors:
+                num_stat = 11;
+                break;
+            // The house may be walked past, or left before everything in it was said.
+            case >= 10 and <= 13 when !indoors && way > 99:
+                MeetTheDead();
+                break;
+            case 17 when way > 122 && place.Z > -100:
+                num_stat = 18;
+                Start(nameof(TutorialEnd_Co));
+                break;
+        }
+    }
+
+    void MeetTheDead()
+    {
+        num_stat = 15;
+        Rise(firstGrave, new(0, 90, 0));
+        ShowScene(308002);
+    }
+
+    /// <summary>One of the dead breaks out of the ground, at a place of the centre cell.</summary>
+    static void Rise(Vector3 grave, Vector3 turn)
+    {
+        Put(csPlace.Character, Zombie, 0, 2, grave, turn);
+        csBank.ShowEffect("Dust_0", Cell.ToWorld(grave)).SetParent(Cell.Need("Eff"));
+    }
+
+    static void Put(int sort, int kind, int row, int amount, Vector3 place, Vector3 turn = default, SceneObject? cell = null) =>
+        (cell ?? Cell).Send(nameof(csPlace.InstanceGen), new object[] { sort, kind, row, amount, place, turn });
+
+    /// <summary>The last attack: they rise all round the player, and in the midst of it the last page opens.</summary>
+    IEnumerator TutorialEnd_Co()
+    {
+        csManager.obj_this.Send(nameof(csManager.LightningInstan), 1.5f);
+        (float X, float Z)[] graves =
+        [
+            (24.2f, 8.1f), (26.8f, 4.6f), (23.8f, -4.3f), (20.6f, -6.8f), (24.5f, -11.6f), (30, 2.8f), (30.8f, 8.4f), (16.1f, -7),
+            (19.1f, 0), (30, -4), (35.6f, 3), (16.9f, 3.2f), (11.9f, 4.6f), (34.5f, -8.8f), (14, -2.8f),
+        ];
+        for (int i = 0; i < graves.Length; i++)
+        {
+            Rise(new(graves[i].X, -0.2f, graves[i].Z), default);
+            yield return Wait.Game(0.1f);
+            if (i == 8) ActiveTuto();
+        }
+        yield return Wait.Game(0.4f);
+        csManager.obj_player.Send(nameof(csHuman.ActiveNoise), 30f);
+    }
+
+    // ---- pages and scenes
+
+    void ActiveTuto() => Start(nameof(ActiveTuto_Co));
+
+    /// <summary>The next page. Nothing closes it at once: whoever is fighting or running presses something in that moment.</summary>
+    IEnumerator ActiveTuto_Co()
+    {
+        num_inputstat = PageOpens;
+        num_stat++;
+        Screen.HintOpens();
+        ShowPage();
+        yield return Wait.Real(0.3f);
+        WaitForPlayer();
+    }
+
+    void WaitForPlayer()
+    {
+        num_inputstat = PageWaits;
+        Screen.HintWaits();
+    }
+
+    /// <summary>The player has read the page.</summary>
+    public void CloseTuto()
+    {
+        if (num_inputstat != PageWaits) return;
+        if (num_stat is 1 or 2 or 5 or 8 or 12 or 15)
+        {
+            ActiveTuto();
+            return;
+        }
+        num_inputstat = Playing;
+        Screen.HintCloses();
+        if (num_stat == 6) Screen.TotalMenuOpen(2);
+        if (num_stat == LastPage) Finish();
+    }
+
+    /// <summary>The player has read a scene.</summary>
+    public void CutSceneClose()
+    {
+        if (num_stat == 0) ActiveTuto();
+        else if (num_stat == 15)
+        {
+            Screen.HintOpens();
+            ShowPage();
+            WaitForPlayer();
+        }
+    }
+
+    /// <summary>The street fades in slow motion, with all that rose in it; the real run begins.</summary>
+    void Finish()
+    {
+        Time.Scale = 0.4f;
+        TutorialClear();
+        Use.GetBI().TutorialClear();
+        Screen.TutoEnd();
+        csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "TutorialClear");
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tallowmark;
+
+/// <summary>A ring round something and a sentence about it, while the world stands still: the tutorial's pages, and later a single one.</summary>
+public partial class csUI
+{
+    const float RingSize = 100;
+
+    SceneObject obj_tutorial, tr_spot, tr_hintsub;
+    Label lab_hint, lab_hintnext;
+    Sprite spr_door;
+
+    void BindHint()
+    {
+        tr_spot = obj_tutorial.Need("SpotSub");
+        tr_hintsub = obj_tutorial.Need("Sub");
+        (lab_hint, lab_hintnext) = (tr_hintsub.Need<Label>("Label_Text"), tr_hintsub.Need<Label>("Label_In"));
+        lab_hint.LineSpacing = 30;
+        spr_door = tr_hintsub.Need<Sprite>("Sprite_Door");
+    }
+
+    /// <summary>A page that can't be closed yet.</summary>
+    public void HintOpens()
+    {
+        TakeScreen(Passing);
+        obj_tutorial.SetActive(true);
+        AllowHintClose(false);
+    }
+
+    public void HintWaits()
+    {
+        num_uistate = OnPage;
+        AllowHintClose(true);
+    }
+
+    void AllowHintClose(bool on)
+    {
+        obj_tutorial.Need("Button_Close").SetActive(on);
+        lab_hintnext.Enabled = on;
+        AllInputControl(!on);
+    }
+
+    public void HintCloses()
+    {
+        HideHint();
+        num_uistate = InField;
+        Time.Scale = 1;
+    }
+
+    public void HideHint()
+    {
+        obj_tutorial.SetActive(false);
+        spr_door.Enabled = false;
+        AllInputControl(false);
+    }
+
+    /// <summary>Takes every tap on the screen, or none.</summary>
+    void AllInputControl(bool on) => col_pade.Enabled = on;
+
+    public void SayHint(string text) => lab_hint.Text = text;
+
+    public void ShowDoor() => spr_door.Enabled = true;
+
+    /// <summary>Puts the ring round a part of the HUD.</summary>
+    /// <param name="width">Counts, as the height does, for a group of widgets, which has no size of its own.</param>
+    public void PointAt(SceneObject control, float width = 88, float height = 88) =>
+        MoveRing(obj_tutorial.ToLocal(control.Position), (control.Get<Widget>()?.Size ?? new(width, height)) + new Vector2(12));
+
+    /// <param name="up">How far above the point of the world the ring lies, in the units of the screen.</param>
+    public void PointAt(Vector3 point, float up)
+    {
+        var pixel = csManager.camera_game.ScreenPoint(point);
+        MoveRing(obj_tutorial.ToLocal(Ui.ScreenToWorld(new(pixel.X, pixel.Y))) + new Vector3(0, up, 0), new(RingSize));
+    }
+
+    void MoveRing(Vector3 place, Vector2 size)
+    {
+        // What lies beyond the picture is pointed at from its edge.
+        float x = Ui.Width / 2 - size.X / 2, y = Ui.Height / 2 - size.Y / 2;
+        tr_spot.LocalPosition = new(Math.Clamp(place.X, -x, x), Math.Clamp(place.Y, -y, y), 0);
+        tr_spot.Need<Sprite>("Ring").Size = size;
+        // The sentence stands below the player, or above where the ring would lie under it.
+        bool covered = Math.Abs(place.X) < 430 && place.Y is > -260 and < -10;
+        tr_hintsub.LocalPosition = new(0, covered ? 330 : 0, 0);
+    }
+
+    void TutorialClose() => csManager.obj_this.TrySend(nameof(csTutorial.CloseTuto));
+
+    // ---- the single hint
+
+    /// <summary>Scene 1 shows the door of the first shelter.</summary>
+    public void SpotScreen(int scene)
+    {
+        TakeScreen(ShowingHint);
+        ok_cutscene = true;
+        obj_tutorial.SetActive(true);
+        AllowHintClose(true);
+        obj_tutorial.Need<csButton>("Button_Close").message_name = nameof(SpotScreenClose);
+        ShowDoor();
+        if (scene != 1) return;
+        PointAt(csManager.mapinfo[1, 1].map!.Position + new Vector3(15.08f, 0, 9.24f), 0);
+        SayHint(Use.GetLocal(700));
+    }
+
+    public void SpotScreenClose()
+    {
+        ok_cutscene = false;
+        HintCloses();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Tallowmark.Tests;
+
+public class TutorialTests
+{
+    static readonly int[] all = [301001, 1, 2, 3, 4, 5, 6, 308001, 8, 9, 10, 12, 13, 308002, 15, 16, 17, 19, 301002];
+
+    static Pupil Begin(bool touches = false)
+    {
+        TestGame.New(taught: false);
+        return new(touches);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void A_new_player_learns_everything_and_wakes_in_the_city(bool touches, int window)
+    {
+        var pupil = Begin(touches);
+        Use.GetBI().SetDisplay(window);
+        Screen.Resize(window switch { 0 => 1280, 1 => 1600, _ => 1920 }, window switch { 0 => 720, 1 => 900, _ => 1080 });
+        try
+        {
+            pupil.UntilFree(18);
+            pupil.Until(() => Use.GMI().Count > 0);
+        }
+        finally { Screen.Resize(1280, 720); }
+        Assert.Equal(all, pupil.Read);
+        Assert.Equal((1, 0), (Use.GetBI().tutorial, Use.GetBI().deadcount));
+        Assert.Equal((csManager.CellId(150026, 150026), 11), (csManager.mapinfo[1, 1].map!.Get<csMap>()!.num_mymap, Use.GIDC(Use.CCDH("1").usecostume).index));
+        foreach (var part in (string[])["TopRightUI/MapSub", "BottomUI/Button_Hand", "TopLeftUI/Button_HotKeyPC/Label_Text_2"])
+            Assert.True(TestGame.Ui.obj_base.Need(part).ActiveSelf, $"{part} stays hidden");
+    }
+
+    [Theory]
+    [InlineData(16)]
+    [InlineData(18)]
+    public void Who_dies_in_the_street_goes_on(int step)
+    {
+        var pupil = Begin();
+        pupil.UntilFree(step);
+        csManager.obj_player.Send(nameof(csHuman.InstanceDead), "Null");
+        pupil.Until(() => Use.GMI().Count > 0);
+        // Before the last attack the street is there again, without the pages read by then.
+        Assert.Equal(step == 16 ? all : all.Where(page => page != 19), pupil.Read);
+        Assert.Equal(0, Use.GetBI().deadcount);
+    }
+
+    [Fact]
+    public void Who_leaves_midway_begins_again_and_who_has_a_run_is_past_it()
+    {
+        var pupil = Begin();
+        pupil.UntilFree(9);
+        TestGame.Restart();
+        pupil = new();
+        pupil.Until(() => Use.GMI().Count > 0);
+        Assert.Equal(all, pupil.Read);
+
+        TestGame.Run(5);
+        File.Delete(Path.Combine(App.DataFolder, "BaseData"));
+        Directory.Delete(Path.Combine(App.DataFolder, "SaveOld"), recursive: true);
+        TestGame.Restart();
+        pupil = new();
+        pupil.UntilFree(99);
+        Assert.Equal([301002], pupil.Read);
+    }
+}
