@@ -61,7 +61,7 @@ public class RoomWalkTests
                 var at = Flat(player.Object.Position);
                 var way = next - at;
                 pressed = Enumerable.Range(0, 8).MaxBy(i => Vector2.Dot(Ground(keys[i]), Vector2.Normalize(way)) - (sight.IsFree(at, at + Ground(keys[i]) * 1.5f) ? 0 : .5f));
-                decided = reaction;
+                decided = reaction * (.5f + luck.NextSingle());
             }
             decided -= Frame;
             var before = player.Object.Position;

@@ -12,8 +12,8 @@ sealed record Piece(float Width, float Depth, float Height, Action<MeshKit, Look
     /// <summary>One bends down to it.</summary>
     public bool Low;
 
-    /// <summary>Bags, boxes on the floor, the dead: nobody is stopped by them.</summary>
-    public bool IsSteppedOver => Low && Height <= 1;
+    /// <summary>Bags, boxes on the floor, the dead: they stop nobody.</summary>
+    public bool IsSteppedOver => Low && Height <= 1.3f;
 
     public Mesh Mesh(Look look, int seed) => Wick.Mesh.Make(kit => Draw(kit, look), seed);
 }

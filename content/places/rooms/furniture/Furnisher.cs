@@ -110,15 +110,17 @@ sealed partial class Furnisher
     bool IsTight(Furniture what, Plot solid, Side? wall)
     {
         foreach (var side in Enum.GetValues<Side>())
-            if (wall == null && IsGap(solid, Beyond(side))) return true;
+            if (wall == null && IsGap(solid, Beyond(side), open: 1.7f)) return true;
         return All.Exists(piece => piece.What.Name != what.Name && !(piece.Back == wall && IsAtWall(piece.What, piece.At, piece.Back)) && Array.Exists(piece.Solids, other => IsGap(solid, other)));
     }
 
-    static bool IsGap(Plot a, Plot b)
+    /// <param name="open">So wide that one walks through without a thought; along a wall one slides.</param>
+    static bool IsGap(Plot a, Plot b, float open = 2.4f)
     {
-        const float closed = .9f, open = 2.4f;
+        const float closed = .9f;
         float east = MathF.Max(0, MathF.Max(a.West - b.East, b.West - a.East)), north = MathF.Max(0, MathF.Max(a.South - b.North, b.South - a.North));
-        return new Vector2(east, north).Length() is > closed and < open;
+        float gap = new Vector2(east, north).Length();
+        return gap > closed && gap < open;
     }
 
     bool IsAtWall(Furniture what, Vector2 at, Side back) => MathF.Abs(back switch

@@ -8,7 +8,7 @@ namespace Tallowmark.Content;
 sealed record Standing(Furniture What, Vector2 At, Side Back, Plot Plot, Plot[] Solids, float Turn)
 {
     /// <summary>So far one brushes against furniture: nobody is stopped by a corner that an elbow would slip round.</summary>
-    public const float Give = .12f;
+    public const float Give = .16f;
 
     public float Yaw => Back.Yaw() + Turn;
 

@@ -34,11 +34,22 @@ static class PublicMarks
             }
     }
 
+    /// <summary>Wick House: an eye that is a flame, and never closes.</summary>
+    public static void Emblem(MeshKit kit)
+    {
+        using var hung = kit.At(0, .4f, 0, scale: .82f);
+        kit.Smooth(0xE8ECE4).Block(0, .6f, .24f, 3.9f, 3.9f, .1f);
+        kit.Smooth(0x2F7A74).Plate(.06f, (-1.7f, 2.5f), (-.8f, 3.3f), (0, 3.55f), (.8f, 3.3f), (1.7f, 2.5f), (.8f, 1.7f), (0, 1.45f), (-.8f, 1.7f));
+        using (kit.At(0, 0, -.06f)) kit.Smooth(0xE8ECE4).Plate(.05f, (-1.35f, 2.5f), (-.65f, 3.1f), (0, 3.27f), (.65f, 3.1f), (1.35f, 2.5f), (.65f, 1.9f), (0, 1.73f), (-.65f, 1.9f));
+        using (kit.At(0, 0, -.12f)) kit.Glowing(0xF0A03C).Plate(.05f, (0, 3.3f), (-.45f, 2.5f), (-.35f, 2), (0, 1.8f), (.35f, 2), (.45f, 2.5f));
+        kit.Smooth(0x2F7A74).Block(0, .85f, .16f, 2.6f, .3f, .05f);
+    }
+
     /// <summary>Lindel Hospital grew round its tree.</summary>
     public static void Linden(MeshKit kit)
     {
-        kit.Ink(0xB9AF9A).Lathe(0, 0, 0, 12, (1.6f, 0), (1.6f, .9f), (1.3f, .9f), (1.3f, .7f));
-        kit.Ink(0x4A3C2E).Disc(0, .6f, 0, 1.35f, .12f, 12);
+        kit.Ink(0xB9AF9A).Lathe(0, 0, 0, 12, (1.4f, 0), (1.4f, .8f), (1.15f, .8f), (1.15f, .6f));
+        kit.Ink(0x4A3C2E).Disc(0, .55f, 0, 1.2f, .12f, 12);
         using (kit.At(0, .6f, 0)) kit.Tree(5.2f);
     }
 

@@ -104,6 +104,21 @@ static class ShelterMarks
         kit.Smooth(0x8A6A2C).Lathe(0, 1.15f, 0, 12, (1.29f, 0), (1.22f, .14f));
     }
 
+    /// <summary>Osk weighs everything, people first.</summary>
+    public static void Scales(MeshKit kit)
+    {
+        kit.Smooth(0x2F5A4E).Box(0, 0, .2f, 1.8f, .5f, 1.4f, .06f).Box(0, .5f, .2f, .5f, 3.4f, .5f, .04f, .7f, .7f);
+        kit.Smooth(0xE0B04A).Bar(new(-1.6f, 4.2f, .2f), new(1.6f, 3.6f, .2f), .2f).Forward(0, 3.9f, -.2f, 10, (.4f, 0), (.4f, .5f));
+        foreach (int side in new[] { -1, 1 })
+        {
+            float top = side < 0 ? 4.2f : 3.6f, pan = top - 2.4f;
+            foreach (float x in new[] { -.6f, .6f }) kit.Smooth(Dark).Bar(new(side * 1.3f, top, .1f), new(side * 1.3f + x * .8f, pan, .1f), .05f);
+            kit.Smooth(0xE0B04A).Lathe(side * 1.3f, pan - .2f, .1f, 12, (.35f, 0), (.6f, .2f), (.6f, .26f));
+        }
+        kit.Smooth(0x7A6A50).Blob(new(1.3f, 1.45f, .1f), new(.4f, .4f, .34f), .1f);
+        for (int i = 0; i < 3; i++) kit.Smooth(Brass).Lathe(-1.5f + i * .22f, 2.1f, .1f, 7, (.12f, 0), (.12f, .4f - i * .1f));
+    }
+
     /// <summary>Wooden type for posters, as tall as a man.</summary>
     public static void Letters(MeshKit kit)
     {
