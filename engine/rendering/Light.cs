@@ -5,7 +5,7 @@ public enum LightKind
     /// <summary>One for the whole world; shines along the object's forward axis.</summary>
     Sun,
     Point,
-    /// <summary>A cone along the object's forward axis. The one next to the middle of the picture is drawn as a torch with shadows.</summary>
+    /// <summary>A cone along the object's forward axis. One is drawn as a torch with shadows, the others only glow.</summary>
     Spot,
 }
 
@@ -28,6 +28,9 @@ public sealed class Light : Listed<Light>
 
     /// <summary>A flash, or a lamp in somebody's hand: it never stands long enough to become part of the kept picture.</summary>
     public bool Fleeting;
+
+    /// <summary>This spot is the one with shadows. Without such a one it is the next to the middle of the picture.</summary>
+    public bool First;
 
     /// <summary>Told where a lamp went on or off, or has changed.</summary>
     internal static event Action<Light>? Switched;

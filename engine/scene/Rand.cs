@@ -14,6 +14,8 @@ public static class Rand
     public static float Range(float from, float to) =>
         to <= from ? from : from + (to - from) * (source.Next(int.MaxValue) / (float)(int.MaxValue - 1));
 
+    public static float Range((float From, float To) range) => Range(range.From, range.To);
+
     /// <summary>The upper end is left out.</summary>
     public static int Range(int from, int to) => to <= from ? from : source.Next(from, to);
 }

@@ -138,11 +138,4 @@ public abstract partial class csHero
         Target = place;
         SearchPath();
     }
-
-    /// <summary>What has something standing before it is used from as near as the way leads.</summary>
-    void UseFromNearby(Vector3 end)
-    {
-        end.Y = Target.Y;
-        if (Vector3.Distance(end, Target) < 2) Target = end;
-    }
 }

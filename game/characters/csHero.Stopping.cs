@@ -70,8 +70,10 @@ public abstract partial class csHero
             if (!target.Active) MoveStop();
             return;
         }
-        if (target.Get<Collider>() is { Awake: true }) return;
-        if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait) target.TrySend(nameof(csPlayer.DeActiveTrade));
+        // A trader may have been hit or called away meanwhile.
+        bool trades = this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait;
+        if (trades ? target.Get<csHuman>()?.TradesWith(Object) == true : target.Get<Collider>() is { Awake: true }) return;
+        if (trades) Unmark();
         if (this_action == ActionState.Delay) this_actionnext = ActionState.Idle;
         else this_action = ActionState.Idle;
         obj_target = null;

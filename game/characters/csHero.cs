@@ -67,7 +67,7 @@ public abstract partial class csHero : csHuman
     protected override void SetFlash()
     {
         base.SetFlash();
-        (light_spot.Range, light_spot.Angle, light_spot.Intensity) = (8, 95, 3);
+        (light_spot.Range, light_spot.Angle, light_spot.Intensity, light_spot.First) = (8, 95, 3, true);
         (light_point.Range, light_point.Intensity, light_point.Enabled) = (4.5f, 3, true);
     }
 

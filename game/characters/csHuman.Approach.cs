@@ -26,6 +26,8 @@ public partial class csHuman
         }
     }
 
+    public bool TradesWith(SceneObject somebody) => this_action == ActionState.Trade && obj_target == somebody;
+
     void GoWork(SceneObject thing)
     {
         KeepOn(ActionStateSub.ActiveObjMove);
@@ -41,6 +43,13 @@ public partial class csHuman
                 StartCoroutineD(nameof(ActiveObj_Co));
                 break;
         }
+    }
+
+    /// <summary>What has something standing before it is used from as near as the way leads.</summary>
+    protected void UseFromNearby(Vector3 end)
+    {
+        end.Y = Target.Y;
+        if (Vector3.Distance(end, Target) < 2) Target = end;
     }
 
     void GoPickUp(SceneObject thing)

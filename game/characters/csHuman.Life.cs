@@ -14,7 +14,7 @@ public partial class csHuman
     }
 
     /// <summary>Stands up as somebody new: alive, unarmed, idle.</summary>
-    public void Reset()
+    public virtual void Reset()
     {
         FindModel();
         // Whoever exploded was frozen as they stood.

@@ -24,7 +24,7 @@ public partial class csHuman
     protected virtual bool HasSupply => false;
 
     /// <summary>The first carried stack that fits the gun and isn't empty.</summary>
-    string? RoundsFor(GameData.WeaponData gun) => Human.carryitem.Find(id => Fits(Use.GID(id)?.useiteminfo, gun));
+    protected string? RoundsFor(GameData.WeaponData gun) => Human.carryitem.Find(id => Fits(Use.GID(id)?.useiteminfo, gun));
 
     static bool Fits(GameData.UseItemData? stack, GameData.WeaponData gun) => stack is { type: Rounds, amount: > 0 } && stack.lowtype == gun.ammo;
 

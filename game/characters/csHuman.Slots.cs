@@ -38,6 +38,9 @@ public partial class csHuman
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
     }
 
+    /// <summary>Its panel puts a weapon away, or a trade takes it.</summary>
+    public void InputWeaponQuickOut(int slot) => QuickWeaponOut(slot);
+
     protected static string BareHands(GameData.HumanData human) => human.carryitem.Find(static id => Use.GID(id) is { weaponinfo.type: Hands }) ?? "";
 
     /// <summary>Takes the other weapon. During a blow or a stagger that is only noted, and asking again takes it back.</summary>

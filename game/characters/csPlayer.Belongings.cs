@@ -83,8 +83,6 @@ public partial class csPlayer
         QuickWeaponIn(order);
     }
 
-    public void InputWeaponQuickOut(int slot) => QuickWeaponOut(slot);
-
     /// <summary>A weapon has other parts than before: the hand takes it anew.</summary>
     public void InputRefit(string weapon)
     {

@@ -38,7 +38,11 @@ public partial class csPlayer
         if (timing_detection > 0) SetLifeState();
     }
 
-    public void DeActiveTrade() => this_action = ActionState.Idle;
+    public void DeActiveTrade()
+    {
+        this_action = ActionState.Idle;
+        obj_target = null;
+    }
 
     /// <summary>Indoors, and outdoors at night.</summary>
     static bool NeedsLight => !Use.GetPI().IsOutdoors || Use.GetEI().time_hour is < 5 or > 18;

@@ -34,8 +34,11 @@ public partial class csPlayer
 
     // ---- traders
 
-    /// <summary>A trader has turned to the player.</summary>
-    public void ActiveTrade((SceneObject, string Id) trader) => csManager.obj_uiboss.Send(nameof(csUI.TradeOpen), trader);
+    /// <summary>A trader has turned to the player, who may be busy with something else by now.</summary>
+    public void ActiveTrade((SceneObject Trader, string Id) offer)
+    {
+        if (TradesWith(offer.Trader)) csManager.obj_uiboss.Send(nameof(csUI.TradeOpen), offer);
+    }
 
     public void CloseTrade()
     {

@@ -8,7 +8,9 @@ public class csZombieDefence : csZombie
 {
     public override bool ok_defence => true;
 
-    protected override float LookOut => 1;
+    protected override float Poll => 1;
+
+    protected override Temper Temper { get; } = new() { Hunt = (30, 30), Chase = 30 };
 
     public override void SetCharNum(string num_char)
     {
@@ -27,24 +29,17 @@ public class csZombieDefence : csZombie
     /// <summary>Whoever stands about is drawn to the barricade, wherever they came in.</summary>
     protected override void MindPlayer(SceneObject player)
     {
-        if (this_action is ActionState.Idle or ActionState.Sit) Heed(player.Position + new Vector3(Rand.Range(-8f, 8), 0, Rand.Range(-8f, 8)));
+        if (this_action is ActionState.Idle or ActionState.Sit) Hear(player.Position + new Vector3(Rand.Range(-8f, 8), 0, Rand.Range(-8f, 8)));
     }
 
     /// <summary>Neither mist nor darkness hides the player.</summary>
     protected override float Sight(float distance) => 0.7f * distance;
 
-    protected override float Patience => 30;
+    protected override ActionState Hurry(int walk) => ok_bomber ? ActionState.Walk : base.Hurry(walk);
 
-    protected override ActionState Hurry(int luck) => ok_bomber ? ActionState.Walk : base.Hurry(luck);
+    protected override bool Rushes(float distance) => !ok_bomber && base.Rushes(distance);
 
-    protected override void ActiveSearchAttack()
-    {
-        var target = obj_target!;
-        Press(target);
-        if (Vector3.Distance(Object.Position, target.Position) <= 30) return;
-        Target = target.Position;
-        SearchPath();
-    }
+    protected override void ActiveSearchAttack() => Press(obj_target!);
 
     // Nothing else leads it astray.
     void SendNoise() { }

@@ -4,9 +4,10 @@ namespace Tallowmark;
 public abstract partial class csBrain
 {
     /// <summary>How far it sees. Somebody who fights only has eyes for who is right before them.</summary>
-    float dis_search => 1 + Sight(AI_state switch
+    protected float dis_search => 1 + Sight(AI_state switch
     {
-        AIState.Rest => 4,
+        AIState.Rest or AIState.Sit or AIState.ObjWait or AIState.TradeActive => 4,
+        AIState.ObjSearch or AIState.ObjActive => 7,
         AIState.Search or AIState.DetectInPos => 12,
         AIState.SearchMove or AIState.Detect or AIState.DetectMove or AIState.TradeWait => 9,
         _ => 0,
@@ -14,6 +15,12 @@ public abstract partial class csBrain
 
     /// <summary>What light, weather and its own eyes leave of a distance.</summary>
     protected virtual float Sight(float distance) => distance;
+
+    /// <summary>Looks for enemies now and then.</summary>
+    protected void LookOut()
+    {
+        if (Tick(ref timing_searchtarget, time_searchtarget)) ActiveSearch();
+    }
 
     /// <summary>Notices an enemy, and wonders for a moment.</summary>
     protected void ActiveSearch()
@@ -37,21 +44,21 @@ public abstract partial class csBrain
     {
         if (FindEnemy(dis_search) is not { } enemy) return;
         if (enemy == obj_target) AI_state = AIState.Attack;
-        else TurnOn(enemy);
+        else TurnOn(enemy, Temper.Patience);
     }
 
-    protected void TurnOn(SceneObject enemy)
+    protected void TurnOn(SceneObject enemy, (float, float) patience)
     {
         AI_state = AIState.Attack;
         vec_next = enemy.Position;
         vec_before = Object.Position;
         time_searchrot = Rand.Range(0.5f, 1);
-        time_noattack = Rand.Range(8f, 12);
+        time_noattack = Rand.Range(patience);
         WeaponReady(enemy);
     }
 
     /// <summary>Searches with the weapon out.</summary>
-    protected void SearchArmed()
+    void SearchArmed()
     {
         if (!Tick(ref timing_searchtarget, time_searchtarget)) return;
         ActiveSearchDetect();
@@ -59,10 +66,10 @@ public abstract partial class csBrain
     }
 
     /// <summary>Turns another way now and then.</summary>
-    protected void LookAround(float least, float most)
+    protected void LookAround((float, float) wait)
     {
         if (!Tick(ref timing_searchrot, time_searchrot)) return;
-        time_searchrot = Rand.Range(least, most);
+        time_searchrot = Rand.Range(wait);
         GotoMove(Turn);
         this_action = ActionState.Walk;
     }

@@ -12,7 +12,7 @@ public abstract partial class csBrain
     /// </summary>
     protected SceneObject? FindEnemy(float range)
     {
-        Physics.Overlap(Object.Position + eye + Object.Forward * range, range, Layer.Mask(Layer.Character), inView);
+        LookAhead(range, Layer.Mask(Layer.Character), inView);
         SceneObject? nearest = null;
         float least = float.MaxValue;
         foreach (var somebody in inView)
@@ -23,6 +23,9 @@ public abstract partial class csBrain
         }
         return nearest;
     }
+
+    protected void LookAhead(float range, int layers, List<SceneObject> found) =>
+        Physics.Overlap(Object.Position + eye + Object.Forward * range, range, layers, found);
 
     /// <summary>Whether no house stands between it and somebody, who must be within a distance where none stands behind them either.</summary>
     protected bool Sees(SceneObject somebody, float farthest)
@@ -41,7 +44,7 @@ public abstract partial class csBrain
             ActionState.Run => ActionState.Run,
             _ => this_actionbefore,
         };
-        this_action = WayToFight;
+        Do(WayToFight);
         GetWeaponReady();
         ani_this.SetInt("Animation_int", 0);
         ani_this.SetInt("MovingState", 0);

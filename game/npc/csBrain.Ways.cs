@@ -3,8 +3,8 @@ namespace Tallowmark;
 /// <summary>Where to go: to something, or anywhere at all.</summary>
 public abstract partial class csBrain
 {
-    /// <summary>Ways to go: a step aside, a stroll, to what it noticed, back again, round an enemy.</summary>
-    protected const int Turn = 1, Stroll = 2, Next = 3, Back = 4, Detour = 6;
+    /// <summary>Ways to go: a step aside, a stroll, to what it noticed, back again, home, round an enemy, off, away from what it noticed.</summary>
+    protected const int Turn = 1, Stroll = 2, Next = 3, Back = 4, Home = 5, Detour = 6, Flight = 7, Away = 8;
 
     protected void GotoMove(int num_state)
     {
@@ -14,6 +14,9 @@ public abstract partial class csBrain
             Stroll => Somewhere(aside: 0.2f, from: -0.2f, to: 1, 5, 15),
             Next => vec_next,
             Back => vec_before,
+            Home => vec_first,
+            Flight => Object.Position + Turned(new(Rand.Range(-0.3f, 0.3f), 0, Rand.Range(-1, -0.7f))) * Rand.Range(Temper.Flight),
+            Away => Object.Position + From(vec_next) * Rand.Range(15f, 25),
             _ => Somewhere(aside: 0.5f, from: -0.2f, to: 0.5f, 4, 6),
         };
         SearchPath();
@@ -26,7 +29,17 @@ public abstract partial class csBrain
         Vector3 way;
         do way = new(Rand.Range(-1f, 1), 0, Rand.Range(from, to));
         while (MathF.Abs(way.X) < aside);
-        return Object.Position + Vector3.Transform(Vector3.Normalize(way), Object.Rotation) * Rand.Range(nearest, farthest);
+        return Object.Position + Turned(way) * Rand.Range(nearest, farthest);
+    }
+
+    /// <summary>A direction as it sees it, in the world.</summary>
+    Vector3 Turned(Vector3 way) => Vector3.Transform(Vector3.Normalize(way), Object.Rotation);
+
+    /// <summary>The direction away from a place; ahead for somebody who stands right on it.</summary>
+    Vector3 From(Vector3 place)
+    {
+        var way = (Object.Position - place) with { Y = 0 };
+        return way.LengthSquared() < 0.01f ? Object.Forward : Vector3.Normalize(way);
     }
 
     protected bool HasArrived => Vector3.Distance(Object.Position, Target) < 0.36f;
@@ -41,7 +54,19 @@ public abstract partial class csBrain
     /// <summary>Sets out, and keeps that pace.</summary>
     protected void Go(ActionState gait)
     {
-        this_action = this_actionbefore = this_actionnext = gait;
+        LeaveWork();
+        this_actionbefore = gait;
+        Do(gait);
         ani_this.SetInt("Animation_int", 0);
     }
+
+    /// <summary>Whoever staggers or gets up comes to an end with that first.</summary>
+    void Do(ActionState action)
+    {
+        this_actionnext = action;
+        if (this_action != ActionState.Delay) this_action = action;
+    }
+
+    /// <summary>Walks on a throw of 20 below the number, else runs.</summary>
+    protected virtual ActionState Hurry(int walk) => Rand.Range(0, 20) < walk ? ActionState.Walk : ActionState.Run;
 }

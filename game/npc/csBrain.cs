@@ -12,6 +12,14 @@ public abstract partial class csBrain : csHuman
         Choice,
         /// <summary>Stands and sees nobody.</summary>
         Rest,
+        /// <summary>Sits for a while.</summary>
+        Sit,
+        /// <summary>Looks for something to search or to pick up.</summary>
+        ObjSearch,
+        /// <summary>Goes to what it has found.</summary>
+        ObjActive,
+        /// <summary>Has its hands in it.</summary>
+        ObjWait,
         /// <summary>Looks around in place.</summary>
         Search,
         /// <summary>Walks, and looks where it goes.</summary>
@@ -25,8 +33,13 @@ public abstract partial class csBrain : csHuman
         Attack,
         /// <summary>Couldn't attack for a while and tries it from another side.</summary>
         AttackDetour,
+        /// <summary>Runs from everything.</summary>
+        RunAway,
+        /// <summary>Crouches where it has run to.</summary>
+        Fear,
         /// <summary>Has time for the player.</summary>
         TradeWait,
+        TradeActive,
     }
 
     const float Near = 40;
@@ -46,22 +59,36 @@ public abstract partial class csBrain : csHuman
     protected float timing_searchrot, time_searchrot = 3;
     float timing_noattack, time_noattack;
 
+    protected abstract Temper Temper { get; }
+
     /// <summary>Seconds since it last looked how far away the player is, and how often it does.</summary>
     float timing_player;
-    protected abstract float LookOut { get; }
+    protected abstract float Poll { get; }
 
     /// <summary>The place it means to go to next, and where it stood when it noticed that there is something.</summary>
     protected Vector3 vec_next, vec_before;
+
+    /// <summary>Where it is at home.</summary>
+    protected Vector3 vec_first;
 
     public override void SetCharNum(string num_char)
     {
         base.SetCharNum(num_char);
         Human.steminahungry = Human.stemina = Human.steminamax;
-        WeaponGen();
         Start(nameof(PosCheck_Co));
     }
 
-    public void SetActive() => ok_move = true;
+    /// <summary>From now on it is at home where it stands, here or on the other side of a door.</summary>
+    public override void Reset()
+    {
+        base.Reset();
+        WeaponGen();
+        vec_first = Object.Position;
+        obj_target = null;
+        AI_state = AIState.Choice;
+    }
+
+    public virtual void SetActive() => ok_move = true;
 
     protected override void Frame()
     {
@@ -73,7 +100,7 @@ public abstract partial class csBrain : csHuman
     {
         if (csManager.obj_player is not { } player) return;
         timing_player += Time.Delta;
-        if (timing_player <= LookOut) return;
+        if (timing_player <= Poll) return;
         timing_player = 0;
         MindPlayer(player);
     }
@@ -89,25 +116,33 @@ public abstract partial class csBrain : csHuman
     /// <summary>One step of thinking, and of doing what came of it. The timers of a new state begin with the next step.</summary>
     void AIActiveUpdate()
     {
-        if (AI_state is AIState.Attack or AIState.AttackDetour && IsGone(obj_target)) ForgetTarget();
+        if (AI_state is AIState.Attack or AIState.AttackDetour or AIState.ObjActive && IsGone(obj_target)) ForgetTarget();
         if (IsHeld) return;
         if (AI_state != AI_statecheck)
         {
+            if (AI_statecheck is AIState.Sit or AIState.Fear) GetUp();
             AI_statecheck = AI_state;
             timing_searchtarget = timing_ai = timing_searchrot = timing_noattack = 0;
+            if (IsHeld) return;
         }
         Think();
         LiveOn();
     }
 
-    /// <summary>What it does in its present state, and what ends that.</summary>
-    protected virtual void Think() { }
+    /// <summary>Whatever has happened to its posture meanwhile: this never makes anybody sit down again.</summary>
+    protected void GetUp()
+    {
+        if (this_action == ActionState.Sit) SitDownUp();
+    }
 
     /// <summary>The body does what was decided. Where a path can't lead to the goal, its end becomes the goal.</summary>
     void LiveOn()
     {
         base.Frame();
-        if (HasNewPath) Target = TakePathEnd();
+        if (!HasNewPath) return;
+        var end = TakePathEnd();
+        if (this_action == ActionState.ActiveObj) UseFromNearby(end);
+        else Target = end;
     }
 
     // ---- timers
@@ -127,6 +162,9 @@ public abstract partial class csBrain : csHuman
         passed = again;
         return true;
     }
+
+    /// <summary>So many times out of 100.</summary>
+    protected static bool Happens(int chance) => Rand.Range(0, 100) >= 100 - chance;
 
     // ---- the player's aim
 

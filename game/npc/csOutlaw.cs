@@ -1,13 +1,51 @@
 namespace Tallowmark;
 
-/// <summary>Somebody who lives on what others have. A few don't spare their own kind.</summary>
+/// <summary>Somebody who lives on what others have, always with a weapon at hand. A few don't spare their own kind.</summary>
 public class csOutlaw : csPerson
 {
     public csOutlaw()
     {
         list_hit.AddRange(["PLAYER", "NORMAL", "ZOMBIE", "SOLDIER", "TRADER"]);
-        if (Rand.Range(0, 100) > 90) list_hit.Add("OUTLAW");
+        if (Happens(9)) list_hit.Add("OUTLAW");
     }
 
-    protected override float LookOut => 0.54f;
+    protected override float Poll => 0.54f;
+
+    protected override Temper Temper { get; } = new()
+    {
+        Turn = (1, 3), WaryTurn = (1, 2), Patience = (8, 10), Detour = (1, 2),
+        Leash = (30, 50), GivesUp = 49, Chase = 20, LostWalk = 5,
+        Ears = 0.8f, Draws = 100, LampOn = 4, LampOff = 94,
+    };
+
+    protected override void Choose()
+    {
+        if (Rand.Range(0, 100) < 60)
+        {
+            AI_state = AIState.Search;
+            time_ai = Rand.Range(15f, 25);
+            time_searchrot = Rand.Range(7f, 10);
+            this_action = ActionState.Walk;
+        }
+        else
+        {
+            AI_state = AIState.SearchMove;
+            GotoMove(Stroll);
+            this_action = Hurry(15);
+            time_ai = Rand.Range(20f, 25);
+        }
+        if (!ok_weapon) WeaponOutput();
+    }
+
+    protected override void RestWeapon() { }
+
+    protected override bool Rushes(float distance) => Rand.Range(0, 20) >= (distance < 10 ? 16 : 9);
+
+    /// <summary>Where somebody calls, there is something to be had.</summary>
+    protected override void BeLured(SceneObject lure)
+    {
+        if (!Happens(31)) Approach(lure, AIState.DetectMove, Hurry(13));
+    }
+
+    protected override void FindBomb(SceneObject bomb) { }
 }

@@ -11,7 +11,9 @@ public partial class csZombie : csBrain
 
     Particles? eff_zombierange;
 
-    protected override float LookOut => 0.51f;
+    protected override float Poll => 0.51f;
+
+    protected override Temper Temper { get; } = new();
 
     protected override float TurningOf(ActionState gait) => gait == ActionState.Run ? 12 : 7;
 

@@ -66,6 +66,18 @@ static class Crowd
         return person;
     }
 
+    /// <summary>What it goes through, without repeats.</summary>
+    public static List<csBrain.AIState> Watch(csBrain brain, float seconds, Func<bool>? until = null)
+    {
+        List<csBrain.AIState> states = [brain.AI_state];
+        for (int i = 0; i < seconds * 60 && until?.Invoke() != true; i++)
+        {
+            Engine.Step(1 / 60f);
+            if (states[^1] != brain.AI_state) states.Add(brain.AI_state);
+        }
+        return states;
+    }
+
     /// <summary>The player, up and in control.</summary>
     public static Hero Player(Vector3 at)
     {
@@ -216,6 +228,7 @@ static class Crowd
         void SendCustomAnalystics(string name) { }
         void DoorButtonOnOff(bool on) => Told.Add("door " + on);
         void ActiveOpen(string id) => Told.Add("opens " + id);
+        void TradeOpen((SceneObject, string) trader) => Told.Add("barters");
         void PlayerDoorActive() => Told.Add("goes in");
         void MissionTitle((int Mission, bool) task) => Told.Add("task " + task.Mission);
     }

@@ -1,5 +1,6 @@
 using static Tallowmark.csBrain;
 using static Tallowmark.csHuman;
+using static Tallowmark.Tests.Crowd;
 
 namespace Tallowmark.Tests;
 
@@ -29,18 +30,6 @@ public class ZombieTests
         zombie.SetActive();
         zombie.AI_state = state;
         return zombie;
-    }
-
-    /// <summary>What it goes through, without repeats.</summary>
-    static List<AIState> Watch(csZombie zombie, float seconds, Func<bool>? until = null)
-    {
-        List<AIState> states = [zombie.AI_state];
-        for (int i = 0; i < seconds * 60 && until?.Invoke() != true; i++)
-        {
-            Engine.Step(1 / 60f);
-            if (states[^1] != zombie.AI_state) states.Add(zombie.AI_state);
-        }
-        return states;
     }
 
     static bool IsVirus(GameData.HumanBuff effect) => effect.lowtype == 8;

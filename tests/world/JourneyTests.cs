@@ -59,7 +59,7 @@ public class JourneyTests
         foreach (var (row, building) in BaseData.BuildingList.Where(entry => entry.Value.type != 9))
         {
             var house = GameData.BuildingDic[BehindOf(door)] = new() { index = row, type = building.type, rot = building.type == 2 ? turn++ % 4 : 0 };
-            string guest = GameData.NewCharacter(GameData.Survivor, new(), 0);
+            string guest = GameData.NewCharacter(GameData.Soldier, new(), 0);
             house.charlist.Add(guest);
             Go(door);
             Assert.Equal(house, Use.GetBuildingInfo(csManager.buildinginfo.num_building));

@@ -20,14 +20,31 @@ sealed partial class Effects
 
         foreach (var renderer in alone)
             if (renderer.Skinned && Near(renderer.Object.Position)) Quad(renderer.Object.Position + new Vector3(0, .05f, 0), new(.85f, 0, 0), new(0, 0, .85f), Soft, Paint(Color.Black.Fade(.55f), 1));
-        foreach (var light in Light.All) Add(light);
-        if (torch.On) Shaft(torch.From, torch.Way, Vector3.Normalize(Vector3.Cross(torch.Way, Camera.Eye)), 13, 6.2f, 0, Glow(torch.Color * .0875f * (.25f + .75f * hour.Night)));
+        foreach (var light in Light.All)
+        {
+            Add(light);
+            if (light.Kind == LightKind.Spot && light != torch.Source && Near(light.Object.Position)) AddLamp(light);
+        }
+        if (torch.On) Cone(torch.From, torch.Way, torch.Color * .0875f);
         foreach (var particles in Particles.All)
             if (particles.Count > 0) Add(particles);
         foreach (var line in LineStrip.All)
             for (int i = 1; i < line.Points.Length; i++)
                 if (Near(line.Points[i]) || Near(line.Points[i - 1])) Strip(line.Points[i - 1], line.Points[i], line.Width, Glow(line.Color), Glow(line.EndColor ?? line.Color));
         foreach (var trail in Trail.All) Add(trail);
+    }
+
+    void Cone(Vector3 from, Vector3 way, Vector3 color) =>
+        Shaft(from, way, Vector3.Normalize(Vector3.Cross(way, Camera.Eye)), 13, 6.2f, 0, Glow(color * (.25f + .75f * hour.Night)));
+
+    /// <summary>A lamp that throws no shadows: its cone in the air, and a pool of light where that meets the ground.</summary>
+    void AddLamp(Light light)
+    {
+        Vector3 from = light.Object.Position, way = light.Object.Forward, color = light.Radiance(light.Intensity);
+        Cone(from, way, color * .04f);
+        SoftDisc(from, .5f, Glow(color * .2f));
+        Vector3 ahead = Vector3.Normalize(way with { Y = 0 }), side = new(ahead.Z, 0, -ahead.X), pool = from + ahead * light.Range * .8f;
+        Quad(pool with { Y = origin.Y + .12f }, side * light.Range * .45f, ahead * light.Range * .75f, Soft, Glow(color * (.09f * hour.Night)));
     }
 
     bool Near(Vector3 point) =>

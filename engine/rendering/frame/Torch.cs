@@ -1,9 +1,11 @@
 namespace Wick;
 
-/// <summary>The spot light nearest to the middle of the picture: the player's torch, with shadows of everything it meets.</summary>
+/// <summary>The one spot light that throws shadows of everything it meets.</summary>
 sealed class Torch
 {
-    public bool On { get; private set; }
+    public Light? Source { get; private set; }
+
+    public bool On => Source != null;
 
     /// <summary>Otherwise it shines through everything, which costs less.</summary>
     public bool Shadows { get; private set; }
@@ -23,9 +25,10 @@ sealed class Torch
         {
             if (light.Kind != LightKind.Spot || light.Intensity <= 0) continue;
             float far = Vector3.DistanceSquared(light.Object.Position, focus);
+            if (light.First) far = 0;
             if (far < best) (nearest, best) = (light, far);
         }
-        On = nearest != null;
+        Source = nearest;
         if (nearest == null) return;
 
         Shadows = nearest.Shadows;

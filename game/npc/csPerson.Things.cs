@@ -1,0 +1,59 @@
+using static Master.GameData;
+using static Master.GameData.WeaponData;
+
+namespace Tallowmark;
+
+/// <summary>What people do with what they come to: things on the ground, boxes and doors.</summary>
+public abstract partial class csPerson
+{
+    const int MostThings = 20;
+
+    /// <summary>It has a thing from the ground in its hands. Most of them are of no use to anybody.</summary>
+    void GetDropObj(string id)
+    {
+        if (!Happens(24))
+        {
+            Use.GIDR(id);
+            return;
+        }
+        ItemGet(id);
+        ItemMax();
+    }
+
+    /// <summary>What is too much to carry falls to the ground again, the latest things first.</summary>
+    public void ItemMax()
+    {
+        var things = Human.carryitem;
+        for (int before = int.MaxValue; things.Count < before && things.Count(IsLoad) > MostThings;)
+        {
+            before = things.Count;
+            ItemTrash((things[^1], Use.GID(things[^1])?.useiteminfo?.amount ?? 1, true));
+        }
+    }
+
+    static bool IsLoad(string id) => Use.GID(id) is { itemtype: UseItem or Costume } or { weaponinfo.type: Melee or Gun };
+
+    /// <summary>It has searched a box. The fuller that was, the likelier something is missing now.</summary>
+    void GetActiveObj(string id)
+    {
+        var box = Use.GIDA(id);
+        if (box.type != ActiveData.Container || box.carryitem.Count == 0 || !Happens(4 * box.carryitem.Count - 1)) return;
+        var lost = box.carryitem[Rand.Range(0, box.carryitem.Count)];
+        GameData.BoxLeave(id, lost);
+        Use.GIDR(lost);
+    }
+
+    /// <summary>It stands at a door. Who means to goes out, or into an ordinary house, and will be met there.</summary>
+    void NPCInDoor(string id)
+    {
+        if (AI_state != AIState.ObjActive) return;
+        var behind = Use.GIDD(id).building_conect;
+        if (behind == "") csManager.mapinfo[1, 1].map?.Send(nameof(csMap.DoorOut), (Object, Vector3.Zero));
+        else if (Use.GetBuildingInfo(behind) is { type: 2 or 4 } house)
+        {
+            house.charlist.Add(num_mychar);
+            Use.CCD(num_mychar)!.pos.SetVector3(0, 0, 0);
+            ReturnBank();
+        }
+    }
+}
