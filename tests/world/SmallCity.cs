@@ -37,6 +37,7 @@ static class SmallCity
         kept.AddRange(kept.SelectMany(id => Use.GID(id)!.activeinfo?.carryitem ?? []).ToList());
         foreach (var id in GameData.ItemDic.Keys.Except(kept).ToList()) GameData.ItemDic.Remove(id);
         foreach (var id in GameData.CharDic.Keys.Where(id => id != "1").ToList()) GameData.CharDic.Remove(id);
+        foreach (var building in GameData.BuildingDic.Values) building.charlist.Clear();
     }
 
     /// <summary>The same, and through the title into play.</summary>
