@@ -17,6 +17,8 @@ public partial class csManager
         [0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 3, 3, 3, 4, 4, 4, 5, 5, 5, 6, 6, 6, 7, 0, 0, 0, 1, 1, 1, 2, 2, 3, 5, 5, 1, -1];
     static readonly int[] foodFamilies = [0, 0, 0, 0, 0, 1, 1, 1, 2, 2, 3, 3, 3, 4, 4, 4, 4, 4, 4, 4, 4, 4, 5, 5, 5, 5, 4, 0, 6];
 
+    const int ShelterChest = 48;
+
     void FirstReset()
     {
         var settings = Use.GetBI();
@@ -42,8 +44,10 @@ public partial class csManager
         }
 
         if (settings.quickmenu == null) settings.SetQuickMenu(new int[5]);
-        if (string.IsNullOrEmpty(settings.shelterbox) || !Use.ItemCheckSimple(settings.shelterbox))
-            settings.SetShelterBox(GameData.NewItem(GameData.Active, 48, 1));
+        if (!string.IsNullOrEmpty(settings.shelterbox) && Use.ItemCheckSimple(settings.shelterbox)) return;
+        // Settings that had to be made anew have forgotten which chest it is, not the run that it belongs to.
+        string? chest = GameData.ItemDic.FirstOrDefault(static item => item.Value.activeinfo is { index: ShelterChest }).Key;
+        settings.SetShelterBox(chest ?? GameData.NewItem(GameData.Active, ShelterChest, 1));
     }
 
     static void SubwayChange(string cell, int station)

@@ -69,6 +69,36 @@ public class SavedRunTests
         Order.Check();
     }
 
+    /// <summary>Also when the settings are lost, which know where the chest is.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_home_is_as_it_was(bool settingsLost)
+    {
+        Play();
+        Use.GIDA(Use.GetBI().shelterbox).carryitem.AddRange([World.Item(1, 24), World.Stack(37, 7)]);
+        GameData.ImproveItem(Use.GIDA(Use.GetBI().shelterbox).carryitem[0], 3);
+        var drop = Use.GetSI()[0];
+        (drop.num_inputcount, drop.num_input[0, 0], drop.num_input[0, 1], drop.num_input[0, 2]) = (1, 4, 5, 6);
+        TestGame.RunUntil(() => Use.GetAd().ok_ad == 1, 3);
+        string before = Home();
+        Save();
+        if (settingsLost)
+        {
+            File.Delete(Path.Combine(App.DataFolder, "BaseData"));
+            Directory.Delete(Path.Combine(App.DataFolder, "SaveOld"), recursive: true);
+        }
+        StartAgain();
+        Assert.Equal(before, Home());
+
+        static string Home()
+        {
+            var chest = Use.GIDA(Use.GetBI().shelterbox).carryitem;
+            var lockOf = Use.GetSI()[0];
+            return $"{string.Join(' ', chest)} {string.Join(' ', Use.GIDW(chest[0]).gm)} {Use.GIDU(chest[1]).amount} {string.Join(' ', lockOf.num_result)} {string.Join(' ', lockOf.num_input.Cast<int>())} {Use.GetAd().num_item} {Use.GID(Use.GetAd().num_item) != null}";
+        }
+    }
+
     /// <summary>Streets change from one version to the next: a house may stand now where the player dropped something, or slept.</summary>
     [Fact]
     public void Nothing_is_lost_in_a_house_that_was_not_there()
