@@ -39,5 +39,5 @@ static class Devices
         .With<SphereCollider>(c => (c.Radius, c.Center) = (.4f, new(0, .3f, 0)))
         .With<csSignal>();
 
-    static SceneObject Lamp(string color) => Node("Light").With<Light>(l => (l.Range, l.Intensity, l.Color, l.Fleeting) = (4, 2, Color.Hex(color), true));
+    static SceneObject Lamp(string color) => Node("Light").With<Light>(l => (l.Range, l.Intensity, l.Color, l.Fleeting, l.Halo) = (4, 2, Color.Hex(color), true, false));
 }

@@ -28,8 +28,8 @@ public partial class csUI
     IEnumerator MissionTitle_Co((int Mission, bool New) task)
     {
         var mission = Use.GetMission(task.Mission)!;
-        // Nobody would see it behind a scene.
-        while (ok_cutscene) yield return null;
+        // Nobody would see it behind a scene, and a page is read in peace.
+        while (ok_cutscene || ok_menuchoice) yield return null;
 
         if (task.New && mission.sound >= 0) Play("Event_" + mission.sound);
         obj_missiontitle.SetActive(true);

@@ -64,6 +64,7 @@ public partial class csUI
     {
         Time.Scale = 0;
         obj_menuchoice.SetActive(true);
+        obj_missiontitle.SetActive(false);
         TotalMenuReset();
     }
 
