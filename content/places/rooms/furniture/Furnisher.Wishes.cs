@@ -22,10 +22,7 @@ sealed partial class Furnisher
         _ => true,
     });
 
-    public void Furnish()
-    {
-        Wishes()();
-    }
+    public void Furnish() => Wishes()();
 
     /// <summary>What only this house has comes first: it gets the best wall, before there are windows in it.</summary>
     public void AddMark()
