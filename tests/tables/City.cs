@@ -42,15 +42,18 @@ sealed class City
     public static string Id(int x, int z) => $"{x:000000}{z:000000}";
 
     /// <summary>Every cell that can be walked to from the start.</summary>
-    public HashSet<string> Walk(Func<string, bool> isOpen)
+    public HashSet<string> Walk(Func<string, bool> isOpen) => [.. Ways(Start, isOpen).Keys];
+
+    /// <summary>Every cell that can be walked to, and over how many borders.</summary>
+    public Dictionary<string, int> Ways(string from, Func<string, bool> isOpen)
     {
-        HashSet<string> seen = [Start];
-        Queue<string> next = new(seen);
+        Dictionary<string, int> ways = new() { [from] = 0 };
+        Queue<string> next = new([from]);
         while (next.TryDequeue(out var cell))
             for (int side = North; side <= West; side++)
-                if (Beyond(cell, side) is var neighbour && IsWay(cell, side, neighbour, isOpen) && seen.Add(neighbour))
+                if (Beyond(cell, side) is var neighbour && IsWay(cell, side, neighbour, isOpen) && ways.TryAdd(neighbour, ways[cell] + 1))
                     next.Enqueue(neighbour);
-        return seen;
+        return ways;
     }
 
     /// <summary>The city leads from this cell over that side, once every gate is open.</summary>

@@ -99,6 +99,8 @@ public partial class csUI
             4 => Use.Knows(308038) ? Exact(3) : Cell(2),
             5 => Use.Knows(308051) ? Exact(1) : Exact(0),
             6 => Use.Knows(308063) ? Exact(1) : Exact(0),
+            7 => !Use.Knows(302058) ? Exact(0) : !Use.Knows(302057) ? Exact(1) : Exact(2),
+            8 => Use.Knows(308055) ? Exact(1) : Exact(0),
             _ => null,
         };
 
