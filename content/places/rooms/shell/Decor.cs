@@ -21,7 +21,7 @@ sealed record Decor(FloorStyle Floor, int Color, int Second, int Wall, WallStyle
         new(FloorStyle.Boards, 0xC4BBA4, 0, 0x5F8C8C, WallStyle.Panels, 0xE0D2B0, 0xC08A4A, 0xD0C8B4),
         new(FloorStyle.Tiles, 0xE0DCCC, 0xC9B0A4, 0xD8A898, WallStyle.TiledFoot, 0xE6E2D6, 0xB98A80, 0xE0DACA),
         new(FloorStyle.Carpet, 0x465F70, 0, 0xA9A796, WallStyle.Stripes, 0xC48A3C, 0x9A7048, 0x8C6A48),
-        new(FloorStyle.Stone, 0xB8AE98, 0xA0967F, 0xCFC6AE, WallStyle.Concrete, 0x8A5A4A, 0x6F7F6A, 0x9C7A54),
+        new(FloorStyle.Stone, 0xB8AE98, 0xA0967F, 0x55656C, WallStyle.Concrete, 0xC88A4A, 0x6F7F6A, 0x9C7A54),
         new(FloorStyle.Boards, 0x7A5260, 0, 0xC8C0AE, WallStyle.Stripes, 0x6F5570, 0x6F5570, 0x7A5A44),
     ];
 
