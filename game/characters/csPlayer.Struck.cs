@@ -10,7 +10,8 @@ public partial class csPlayer
 
     public override void AttackHit(Blow blow)
     {
-        if (this_action == ActionState.Dead) return;
+        // Between two places nothing hits the player, not even a blow that was under way.
+        if (this_action == ActionState.Dead || !Enabled) return;
         if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
         else if (!Use.IsTestName) blow = Suffer(blow);
 

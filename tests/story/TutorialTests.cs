@@ -17,16 +17,23 @@ public class TutorialTests
     public void A_new_player_learns_everything_and_wakes_in_the_city(bool touches, int window)
     {
         var pupil = Begin(touches);
+        string found;
         Use.GetBI().SetDisplay(window);
         Screen.Resize(window switch { 0 => 1280, 1 => 1600, _ => 1920 }, window switch { 0 => 720, 1 => 900, _ => 1080 });
         try
         {
-            pupil.UntilFree(18);
+            pupil.UntilFree(9);
+            Use.CCDH("1").GetItem(found = World.Item(1, 14));
+            pupil.Until(() => Pupil.Step == 19);
+            // Among all the dead, bleeding, and it is over all the same.
+            Use.CCDH("1").life = 1;
+            Use.CCDH("1").GetBuff(8, 5);
             pupil.Until(() => Use.GMI().Count > 0);
         }
         finally { Screen.Resize(1280, 720); }
         Assert.Equal(all, pupil.Read);
         Assert.Equal((1, 0), (Use.GetBI().tutorial, Use.GetBI().deadcount));
+        Assert.Contains(found, Use.CCDH("1").carryitem);
         Assert.Equal((csManager.CellId(150026, 150026), 11), (csManager.mapinfo[1, 1].map!.Get<csMap>()!.num_mymap, Use.GIDC(Use.CCDH("1").usecostume).index));
         foreach (var part in (string[])["TopRightUI/MapSub", "BottomUI/Button_Hand", "TopLeftUI/Button_HotKeyPC/Label_Text_2"])
             Assert.True(TestGame.Ui.obj_base.Need(part).ActiveSelf, $"{part} stays hidden");

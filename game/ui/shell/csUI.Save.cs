@@ -96,6 +96,13 @@ public partial class csUI
         ok_saving = true;
     }
 
+    /// <summary>After a death or the tutorial, the player hears of it when there is something that can be done.</summary>
+    IEnumerator TellUnsaved_Co()
+    {
+        while (num_uistate != InField || ok_message) yield return null;
+        MessageOpen(11);
+    }
+
     void EndSaving()
     {
         LoadingOnOff(false, true);
