@@ -25,9 +25,9 @@ public class TutorialTests
             pupil.UntilFree(9);
             Use.CCDH("1").GetItem(found = World.Item(1, 14));
             pupil.Until(() => Pupil.Step == 19);
-            // Among all the dead, bleeding, and it is over all the same.
-            Use.CCDH("1").life = 1;
-            Use.CCDH("1").GetBuff(8, 5);
+            // Starved and nearly dead, among all of them: the street fades all the same.
+            var body = Use.CCDH("1");
+            (body.life, body.lifewound, body.steminahungry) = (0.01f, 0.01f, 0);
             pupil.Until(() => Use.GMI().Count > 0);
         }
         finally { Screen.Resize(1280, 720); }
