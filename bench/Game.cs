@@ -51,6 +51,7 @@ static class Game
         if (Use.GetBI() is not { } settings) return;
         (settings.tutorial, settings.firstgame, settings.qualityfirst, settings.languagefirst) = (1, 1, true, true);
         Array.Fill(settings.helpsub, 1);
+        GameData.MissionInit(501001);
     }
 
     /// <summary>Takes a picture after so many frames.</summary>
