@@ -35,6 +35,7 @@ public partial class csManager
             player.SetShelterDefense(shelter, int.Parse(cell[..6]), int.Parse(cell[6..]));
         }
         ActiveMusic(new("MusicOff"));
+        obj_uiboss.Send(nameof(csUI.MissionTitleStop));
         obj_player.Send(nameof(csPlayer.DetectionClear));
         PlayAtPlayer("DoorOpen");
         if (StepsHome != "") PlayAtPlayer(StepsHome);

@@ -31,11 +31,12 @@ public partial class csUI
         // A question about the battle would hold the time.
         PlayerMessageClose();
         ok_attackcoutinue = false;
-        csHuman.Count(won ? Deed.NightHeld : Deed.NightLost);
+        csHuman.Count(won ? Deed.WatchHeld : Deed.WatchLost);
         Play(won ? "DefenceWin" : "DefenceFail");
         num_uistate = ShowingBanner;
         BaseUIChange(0);
 
+        MissionTitleStop();
         obj_missiontitle.SetActive(true);
         obj_missiontitle.Need<Label>("Label_Title").Text = Use.GetLocal(won ? 1144 : 1145);
         var fade = obj_missiontitle.Need<TweenAlpha>("Label_Title");

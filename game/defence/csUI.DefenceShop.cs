@@ -97,10 +97,12 @@ public partial class csUI
         else if ((group, row) != (4, 3)) name.Text = $"{Use.GetLocal(ware.Need<csLocal>("Label_Text").num_local)}({level})";
         ware.Need<Label>("Label_Count").Text = GainOf(group, row, grid[row, 3]);
 
+        // Once pressed, the button says what the next press does.
         int price = DefenceUpgradePrice(row);
-        ware.Need<Label>("Button_Ok/Label").Text = price.ToString();
-        ware.Need<Label>("Button_Ok/Label").Color = color_set[Player.CountCal()[0] < price ? Grey : Green];
-        ware.Need<Sprite>("Button_Ok/Sprite").Color = color_set[row == num_d_upgradechoice ? Green : Light];
+        bool marked = row == num_d_upgradechoice;
+        ware.Need<Sprite>("Button_Ok").Name = marked ? "button_main" : "button";
+        ware.Need<Label>("Button_Ok/Label").Text = marked ? $"{Use.GetLocal(1670)}: {price}" : price.ToString();
+        ware.Need<Label>("Button_Ok/Label").Color = color_set[marked ? Dark : Player.CountCal()[0] < price ? Grey : Green];
     }
 
     /// <summary>What one more level brings.</summary>

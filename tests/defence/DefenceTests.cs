@@ -3,12 +3,16 @@ using static Tallowmark.Tests.Traveller;
 
 namespace Tallowmark.Tests;
 
-/// <summary>The night watch: from a shelter down to the room under Wick House, out into the yard, and back.</summary>
+/// <summary>The yard watch: from a shelter down to the room under Wick House, out into the yard, and back.</summary>
 public class DefenceTests
 {
     static csUI Ui => TestGame.Ui;
 
-    static (int Place, int Screen) Now => (Use.GetPI().inout, Ui.num_uistate);
+    static GameData.HumanData Hero => Use.CCDH("1");
+
+    static int Coins => Hero.CountCal()[0];
+
+    static IEnumerable<csZombieDefence> Dead => Centre.Need("Char").GetAllBelow<csZombieDefence>();
 
     /// <summary>Plays until the player stands in a shelter whose way down is open, and answers its id.</summary>
     static string ToShelter()
@@ -24,34 +28,206 @@ public class DefenceTests
     static void ToRoom()
     {
         Ui.TotalMenuOpen(13);
-        Travel(Key.Return);
+        Set(off: Key.Return);
+        Assert.Equal((DefenceRoom, csUI.InRoom), (Use.GetPI().inout, Ui.num_uistate));
     }
 
-    /// <summary>Presses a key that sets the player off, and waits until they are there.</summary>
-    static void Travel(Key key)
+    static void ToYard()
     {
-        Typist.Hit(key);
+        Set(off: Key.F);
+        Assert.Equal((DefenceBattle, csUI.InBattle), (Use.GetPI().inout, Ui.num_uistate));
+    }
+
+    static void Leave(string home)
+    {
+        Set(off: Key.C);
+        Assert.Equal((Rooms, csUI.InField, home), (Use.GetPI().inout, Ui.num_uistate, csManager.buildinginfo.num_building));
+        Near(ExitDoor());
+    }
+
+    /// <summary>Presses a key that leads somewhere else, and waits until the player is there.</summary>
+    static void Set(Key off)
+    {
+        Typist.Hit(off);
         Assert.True(csManager.Travels);
         TestGame.RunUntil(() => !csManager.Travels, 60);
         Assert.Equal(1, Time.Scale);
     }
 
+    static void Strike(csZombieDefence victim, string kind, string weapon) =>
+        new Blow(kind, csManager.obj_player, weapon, 10_000, false).Strike(victim.Object);
+
+    // ---- the room
+
     [Fact]
     public void The_way_back_leads_to_the_shelter_from_which_one_came()
     {
         string home = ToShelter();
-        float fed = Use.CCDH("1").steminahungry;
         ToRoom();
-        Assert.Equal((DefenceRoom, csUI.InRoom), Now);
-        fed = Use.CCDH("1").steminahungry;
+        float fed = Hero.steminahungry;
         TestGame.Run(20);
-        Assert.Equal(fed, Use.CCDH("1").steminahungry);
-
-        // A page of the menu holds the time: the way waits for no one.
+        Assert.Equal(fed, Hero.steminahungry);
+        // A page of the menu holds the time: the way waits for none.
         Ui.TotalMenuOpen(4);
-        Travel(Key.C);
-        Assert.Equal((Rooms, csUI.InField), Now);
-        Assert.Equal(home, csManager.buildinginfo.num_building);
-        Near(ExitDoor());
+        Leave(home);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_does_so_also_after_a_new_start(bool olderWorld)
+    {
+        string home = ToShelter();
+        Save();
+        ToRoom();
+        Save();
+        if (olderWorld)
+        {
+            var world = Path.Combine(App.DataFolder, "GameData");
+            File.Copy(Directory.GetFiles(Path.Combine(App.DataFolder, "SaveOld"), "GameData_Old_*").OrderBy(File.GetLastWriteTimeUtc).Last(), world, overwrite: true);
+        }
+        TestGame.Restart(seed: 2);
+        TestGame.RunUntil(() => Ui.num_uistate == csUI.TitleWaits, 90);
+        Ui.GameStart();
+        TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom, 20);
+        TestGame.Run(2);
+        Leave(home);
+
+        static void Save()
+        {
+            Ui.TotalMenuOpen(4);
+            Ui.Object.Send("PlayerSaveOk");
+            TestGame.RunUntil(() => Ui.ok_saving, 5);
+            TestGame.Run(0.1f);
+        }
+    }
+
+    /// <summary>The second press buys, and each further one, as long as there is money.</summary>
+    [Fact]
+    public void One_buys_with_two_presses()
+    {
+        ToShelter();
+        ToRoom();
+        Hero.GetItem(GameData.NewItem(GameData.UseItem, GameData.CoinRow, 15));
+        // Until the screen has cleared.
+        TestGame.Run(1);
+        Finger.Tap("DefenceUI_Menu/Button_Will");
+        foreach (var (level, coins) in new[] { (0, 15), (1, 9), (2, 1), (2, 1) })
+        {
+            Finger.Tap("Defence_Upgrade/Item_1/Upgrade_1/Button_Ok");
+            Assert.Equal((level, coins), (Use.GetDI().upgrade[1, 1], Coins));
+        }
+    }
+
+    // ---- the battle
+
+    // What happens in one and the same moment, whether the yard is held, and what the screen shows next.
+    [Theory]
+    [InlineData("beaten", true)]
+    [InlineData("broken", false)]
+    [InlineData("given up", false)]
+    [InlineData("beaten, broken", true)]
+    [InlineData("broken, beaten", false)]
+    [InlineData("broken, given up", false)]
+    [InlineData("given up, beaten", false)]
+    public void A_battle_ends_once(string ends, bool held)
+    {
+        ToShelter();
+        ToRoom();
+        ToYard();
+        TestGame.RunUntil(() => Dead.Any(), 10);
+        var battle = Use.GetDIG();
+        (battle.num_defence_limit, battle.num_defence_coin) = (20, 10);
+        foreach (var end in ends.Split(", "))
+        {
+            if (end == "beaten")
+            {
+                TestGame.RunUntil(() => { foreach (var one in Dead) one.InstanceDead(""); return battle.num_defence_kill == 19 || Ui.num_uistate != csUI.InBattle; }, 90);
+                TestGame.RunUntil(() => Dead.Any(one => one.this_action != csHuman.ActionState.Dead) || Ui.num_uistate != csUI.InBattle, 10);
+                foreach (var one in Dead) one.InstanceDead("");
+                if (ends.StartsWith("beaten,")) TestGame.Run(1 / 60f);
+            }
+            else if (end == "broken") new Blow("Melee", Centre, "", 10_000, false).Strike(csManager.obj_player);
+            else Ui.Object.Send("PlayerDefenceStopGoRoom");
+        }
+        int coins = battle.num_defence_coin;
+        TestGame.RunUntil(() => Ui.ok_result, 30);
+        TestGame.Run(10);
+        Assert.Equal((held ? 2 : 1, held ? coins + 7 : coins, held ? 1 : 0), (Use.GetDI().stage, Coins, Use.GetDI().result.Count));
+        Assert.Equal((DefenceRoom, csUI.InRoom, 1f), (Use.GetPI().inout, Ui.num_uistate, Time.Scale));
+        var body = csManager.obj_player.Get<CapsuleCollider>()!;
+        Assert.Equal((0.75f, false, true), (body.Radius, body.Trigger, csManager.obj_player.Get<csPlayer>() != null));
+    }
+
+    /// <summary>However one of them dies, it counts once. Only the blasts and the depths bring no coins.</summary>
+    [Fact]
+    public void Each_of_them_counts_once()
+    {
+        ToShelter();
+        ToRoom();
+        ToYard();
+        TestGame.RunUntil(() => Use.GetDIG().num_defence_limit > 0, 1);
+        const int bomber = 25;
+        var (minigun, sniper) = (Use.GetDI().minigun, Use.GetDI().sniper);
+        (int Row, Action<csZombieDefence> End)[] deaths =
+        [
+            (1, one => Strike(one, "Gun", minigun)),
+            (1, one => Strike(one, "Gun", "Bomb")),
+            (bomber, one => Strike(one, "Gun", minigun)),
+            (bomber, one => Strike(one, "NoReg", sniper)),
+            (bomber, one => one.Object.Position = new(1, 0, -5)),
+            (1, one => one.Object.Position = new(0, -200, -20)),
+        ];
+        foreach (var (row, end) in deaths)
+        {
+            foreach (var other in Dead.ToList()) other.ReturnBankDZ();
+            Use.GetDIG().num_defence_kill = 0;
+            Centre.Send("InstanceGen", new object[] { 1, GameData.ZombieDefence, row, 1, new Vector3(0, 0, -15), Vector3.Zero });
+            var one = Dead.Single();
+            end(one);
+            if (row == 1 || one.this_action == csHuman.ActionState.Dead) Strike(one, "Gun", minigun);
+            TestGame.RunUntil(() => Use.GetDIG().num_defence_kill > 0, 15);
+            Assert.Equal(1, Use.GetDIG().num_defence_kill);
+        }
+    }
+
+    [Fact]
+    public void A_battle_leaves_nothing_behind()
+    {
+        string home = ToShelter();
+        ToRoom();
+        var before = "";
+        for (int i = 0; i < 4; i++)
+        {
+            ToYard();
+            TestGame.Run(8);
+            Typist.Hit(Key.C);
+            Typist.Hit(Key.Return);
+            TestGame.RunUntil(() => Ui.ok_result, 20);
+            Typist.Hit(Key.Escape);
+            var now = $"{GameData.CharDic.Count} people, {GameData.ItemDic.Count - Hero.carryitem.Count} things";
+            if (i > 0) Assert.Equal(before, now);
+            before = now;
+        }
+        Leave(home);
+        Order.Check();
+    }
+
+    /// <summary>The ids stand in another file than the things: any of them may be missing.</summary>
+    [Fact]
+    public void What_is_missing_for_a_battle_is_made()
+    {
+        RealTables.Load();
+        GameData.NewCharacter(GameData.Player, World.Nowhere, 0);
+        GameData.SetDefence();
+        var gun = Use.GetDI().minigun;
+        Use.GIDW(gun).maginammo = 0;
+        foreach (var lost in (string[])[GameData.Barricade, GameData.Claymore, Use.GetDI().sniper]) GameData.ItemDic.Remove(lost);
+        Use.GetDI().upgrade[3, 5] = 3;
+        GameData.SetDefence();
+        Assert.Equal([gun, Use.GetDI().sniper], Use.CCDH(GameData.Defender).weaponslot);
+        Assert.Equal([4, 101, 102], Use.GIDW(Use.GetDI().sniper).gm);
+        Assert.Equal(Use.GIDW(gun).mag, Use.GIDW(gun).maginammo);
+        Assert.True(Use.GIDW(GameData.Barricade).durathis > 0 && Use.GIDW(GameData.Claymore).range > 0);
     }
 }

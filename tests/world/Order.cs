@@ -39,6 +39,8 @@ static class Order
             .Concat(GameData.CharDic.Values.SelectMany(character => character.humaninfo.carryitem)).ToList();
         Assert.Distinct(things);
         Assert.All(things, id => Assert.True(Use.ItemCheckSimple(id)));
-        Assert.Empty(GameData.ItemDic.Keys.Except(things).Except(Use.GetSI().Select(drop => drop.num_box)).Except([Use.GetBI().shelterbox, Use.GetAd().num_item]));
+        var watch = Use.GetDI();
+        Assert.Empty(GameData.ItemDic.Keys.Except(things).Except(Use.GetSI().Select(drop => drop.num_box)).Except(watch.result)
+            .Except([Use.GetBI().shelterbox, Use.GetAd().num_item, GameData.Barricade, GameData.Claymore, watch.minigun, watch.sniper]));
     }
 }

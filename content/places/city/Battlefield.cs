@@ -18,6 +18,8 @@ static class Battlefield
             foreach (var (x, z, yaw) in new[] { (-14f, 17f, 140f), (14f, 17f, 220f), (-20f, -15f, 45f), (20f, -15f, -45f) })
                 using (cell.At(x, z, yaw)) cell.Floodlight();
         }
+        foreach (int side in new[] { -1, 1 })
+            using (cell.At(3.2f * side, 0)) cell.Light(Cell.Always, csLight.Obj.Event_1, 3.4f, 10, 1.1f, "FFC070");
         foreach (var (x, z, yaw) in new[] { (-27f, 20f, 30f), (29f, 17f, 200f), (-30f, -27f, 80f), (31f, -24f, -40f), (24f, 28f, 100f) })
             using (cell.At(x, z, yaw, Cell.Road)) cell.Car();
         using (cell.At(-20, 39)) cell.Building(40, 10, House.HeightOf(2), kit => new House(kit, cell.District, 40, 10, 2, Fronts.South, false, 20).Draw());
@@ -61,13 +63,28 @@ static class Battlefield
             using (kit.At(kit.Range(-26, 26), .03f, kit.Range(-30, 20))) kit.BloodStains();
     }
 
+    /// <summary>By night whoever stands here wants to see what comes over the sandbags.</summary>
+    static void Lantern(MeshKit kit)
+    {
+        using (kit.At(.9f, 0, .6f))
+        {
+            kit.Smooth(0x4E4538).Box(0, 0, 0, .12f, 2.3f, .12f);
+            kit.Ink(0xFFC070, Surface.Glow).Box(0, 2.3f, 0, .3f, .36f, .3f);
+            kit.Smooth(0x3A342C).Box(0, 2.66f, 0, .42f, .1f, .42f);
+        }
+    }
+
     /// <summary>Sandbags and crates round the spot where the player stands.</summary>
     static void Redoubt(MeshKit kit)
     {
         for (int i = 0; i < 8; i++)
             using (kit.At(0, .03f, 0, i * 45))
             using (kit.At(0, 0, -3.2f))
-                if (i % 4 == 2) kit.Crates();
+                if (i % 4 == 2)
+                {
+                    kit.Crates();
+                    Lantern(kit);
+                }
                 else kit.Sandbags(2, i % 2 == 0 ? 2 : 3);
     }
 }

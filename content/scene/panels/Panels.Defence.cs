@@ -12,17 +12,18 @@ public static partial class Panels
         Node("DefenceUI_Menu",
             Lines(Label("Label_Stage", "", (-540, 296), 28, on: Backdrop.World), 34).On("tag"),
             Coins("Label", 16).Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
-            Ware("Button_Will", 1, 1665, -330, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -110, "Prefab/Weapon/Menu/Menu_Weapon_27"),
-            Ware("Button_Sniper", 3, 1667, 110, "Prefab/Weapon/Menu/Menu_Weapon_26"),
-            Ware("Button_Bomb", 4, 1668, 330, "Prefab/UseItem/Menu/Menu_UseItem_40")
-                .Holding(Label("Label", "", (70, -52), 19, Align.Right, 80, on: Backdrop.World)),
-            Button("Button_Start", "DefencStart", (96, -300), 300, 1503, look: MainLook, height: 58, size: 22),
-            Button("Button_Leave", "DefenceQuit", (-156, -300), 180, 1504, height: 58),
+            // The shop opens at their right: all four stay within reach.
+            Ware("Button_Will", 1, 1665, -540, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -384, "Prefab/Weapon/Menu/Menu_Weapon_27"),
+            Ware("Button_Sniper", 3, 1667, -228, "Prefab/Weapon/Menu/Menu_Weapon_26"),
+            Ware("Button_Bomb", 4, 1668, -72, "Prefab/UseItem/Menu/Menu_UseItem_40")
+                .Holding(Label("Label", "", (56, -44), 19, Align.Right, 80, on: Backdrop.World)),
+            Button("Button_Start", "DefencStart", (-149, -300), 300, 1503, look: MainLook, height: 58, size: 22),
+            Button("Button_Leave", "DefenceQuit", (-463, -300), 300, 1504, height: 58),
             HudButton("Button_Menu", "TotalMenuOpen", (560, 300), 76, "Icon_73", 4)).With<Panel>().Hidden();
 
     static SceneObject Ware(string name, int group, int text, float x, string model) =>
-        Sprite(name, "hud_attack", (x, -146), (170, 150)).Touchable(170, 150).Sends("DefenceUpgrade", group).Holding(
-            Models.Menu(model, (0, 12), 110), Caption(text, (0, -94), 16, 190, on: Backdrop.World));
+        Sprite(name, "hud_attack", (x, -150), (146, 130)).Touchable(146, 130).Sends("DefenceUpgrade", group).Holding(
+            Models.Menu(model, (0, 8), 96), Caption(text, (0, -84), 16, 150, on: Backdrop.World));
 
     static SceneObject Coins(string label, float x) =>
         Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label(label, "", (x, 0), 22, width: 110, on: Backdrop.World));
@@ -61,7 +62,7 @@ public static partial class Panels
     static SceneObject Price(int row)
     {
         var button = Button("Button_Ok", "DefenceUpgradeChoice", (176, 0), 160, number: row, height: 44);
-        return button.Holding(Sprite("Sprite", "icon_coin", (-56, 0), (24, 24), Stamina));
+        return button.Holding(Sprite("Coin", "icon_coin", (-56, 0), (24, 24), Stamina));
     }
 
     static SceneObject DefenceMain() =>
@@ -100,10 +101,10 @@ public static partial class Panels
     static SceneObject DefenceResult() =>
         Node("Defence_Result", Shade(0.66f),
             Sheet(700, 400), Caption(1509, (-328, 178), 22, 500, Align.Left), CloseButton("DefenceResultClose", (320, 178)),
-            Node("Result_0", Sprite("Icon", "icon_coin", (-60, 0), (34, 34), Stamina), Label("Label_Text", "", (-30, 0), 28, Align.Left, 200)).At(0, 112),
-            Prize(1, -210), Prize(2, 0), Prize(3, 210),
-            Button("Button_Close", "DefenceResultClose", (0, -158), 240, 1421, look: MainLook)).Hidden();
+            Node("Result_0", Sprite("Icon", "icon_coin", (-60, 0), (34, 34), Stamina), Label("Label_Text", "", (-30, 0), 28, Align.Left, 200)).At(0, 118),
+            Prize(1, -210), Prize(2, 0), Prize(3, 210), Caption(1690, (0, -128), 16, 660, color: Dim),
+            Button("Button_Close", "DefenceResultClose", (0, -168), 240, 1421, look: MainLook)).Hidden();
 
     static SceneObject Prize(int number, float x) =>
-        Node($"Result_{number}", Inset(190, 180), Holder("Obj", (0, 10), 130), Label("Label_Text", "", (0, -70), 16, width: 170, on: Backdrop.World)).At(x, -20);
+        Node($"Result_{number}", Inset(190, 180), Holder("Obj", (0, 10), 130), Label("Label_Text", "", (0, -70), 16, width: 170, on: Backdrop.World)).At(x, -14);
 }
