@@ -58,6 +58,7 @@ static class Traveller
             if (csManager.Travels) Fidget();
             return !csManager.Travels;
         }, 60);
+        foreach (var key in fidgeted) Input.Release(key);
         var ui = TestGame.Ui;
         Assert.False(ui.ok_menuchoice || ui.ok_pause);
         TestGame.Run(0.5f);
@@ -72,10 +73,12 @@ static class Traveller
         Assert.True(Player.Get<CapsuleCollider>()!.Enabled && !Player.Get<Body>()!.Kinematic && Player.Get<csPlayer>()!.Enabled);
     }
 
+    static readonly Key[] fidgeted = [Key.F, Key.I, Key.Escape, Key.M, Key.Space];
+
     /// <summary>None of this may do anything on the way.</summary>
     static void Fidget()
     {
-        foreach (var key in (Key[])[Key.F, Key.I, Key.Escape, Key.M, Key.Space])
+        foreach (var key in fidgeted)
         {
             if (Time.Frame % 2 == 0) Input.Press(key);
             else Input.Release(key);
