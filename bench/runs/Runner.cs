@@ -8,7 +8,7 @@ sealed class Runner(Random luck)
 {
     const float Reaction = .35f, Stuck = .5f;
 
-    /// <summary>Whoever runs sees a house, a car, a lamp post; not what is lower and shorter than this.</summary>
+    /// <summary>Whoever runs sees a house, a fence, a car, a lamp post; not what else is lower and shorter than this.</summary>
     const float Low = 2, Short = 3;
 
     // In every quarter a few, at crossings with streets to all sides.
@@ -53,7 +53,7 @@ sealed class Runner(Random luck)
             Console.WriteLine($"{cell}: {run.small.Count} stops at small things, {run.large} at large ones, {run.far:F0} units");
         }
         float minutes = starts.Length * seconds / 60f;
-        Console.WriteLine($"a minute: {small / minutes:F1} stops at small things, {large / minutes:F1} at large ones, {far / minutes:F0} units");
+        Console.WriteLine($"a minute: {small / minutes:F1} stops at small things, {large / minutes:F1} at large ones, {far / minutes:F0} units; {small * 1000 / far:F1} small ones in 1000 units");
         foreach (var (thing, times) in met.OrderByDescending(pair => pair.Value).Take(20)) Console.WriteLine($"{times,4} {thing}");
         return 0;
     }
@@ -67,7 +67,7 @@ sealed class Runner(Random luck)
             place.Find("Event")?.SetActive(false);
         }
         var record = Use.CCDH("1");
-        (record.life, record.lifewound, record.stemina) = (record.lifemax, record.lifemax, record.steminamax);
+        (record.life, record.lifewound, record.stemina, record.steminahungry, record.mental) = (record.lifemax, record.lifemax, record.steminamax, record.steminamax, record.mentalmax);
         Use.GetEI().time_day = 12 * 3600;
         GameData.num_contralstate = 3;
     }
@@ -130,7 +130,7 @@ sealed class Runner(Random luck)
     static void Look(Vector3 way, float reach) =>
         Physics.SweepCapsuleAll(Player.Position + new Vector3(0, .75f, 0), Player.Position + new Vector3(0, 2.25f, 0), .55f, way, reach, obstacles, hits, Player);
 
-    static bool IsLarge(Hit hit) => hit.Collider is not BoxCollider box || box.Size.Y >= Low || MathF.Max(box.Size.X, box.Size.Z) > Short;
+    static bool IsLarge(Hit hit) => hit.Object.Layer == Layer.Wall || hit.Collider is not BoxCollider box || box.Size.Y >= Low || MathF.Max(box.Size.X, box.Size.Z) > Short;
 
     void Note()
     {

@@ -56,6 +56,22 @@ public class PlaceTests
         faults.AssertNone();
     }
 
+    /// <summary>Cells with one number are the same street, wreck for wreck.</summary>
+    [Fact]
+    public void Nobody_comes_back_to_the_same_street_within_five_cells()
+    {
+        foreach (var start in city.Cells.Where(cell => city[cell] < 900))
+        {
+            HashSet<string> seen = [start];
+            for (int steps = 1; steps <= 5; steps++)
+                foreach (var cell in seen.ToList())
+                    for (int side = 0; side < 4; side++)
+                        if (city.IsWay(cell, side) && seen.Add(city.Beyond(cell, side)))
+                            faults.Expect(city[city.Beyond(cell, side)] != city[start], $"MapData: {city[start]} stands at {start} and {steps} cells further, at {city.Beyond(cell, side)}");
+        }
+        faults.AssertNone();
+    }
+
     /// <summary>A code is the cell and the spot in it, in thousands of units, counted from a corner far outside the city.</summary>
     [Fact]
     public void Missions_lead_to_places()

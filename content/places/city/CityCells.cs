@@ -36,12 +36,13 @@ static class CityCells
         foreach (var (reached, side) in reachedByWalls)
             if (reached == number) borders[side] = Border.Clear;
         int kind = number / 10 % 10, look = number % 10 + (kind == 9 ? 9 : 0);
-        bool atRim = closed[kind].Length > 0;
+        bool atRim = closed[kind].Length > 0, quiet = look % 3 == 1;
         return Cell.Make(number, District.All[number / 100 - 1], borders, cell =>
         {
+            // like black and white on a board, and by turns along the rim
             cell.OwnBlock = cell.District.OpenBlocks[(atRim ? look : (look - 1) / 3) % 2];
-            if (look % 3 == 1) cell.Incident = Landmarks.In(number);
-            else cell.Incident = cell.District.Stories[(atRim ? 12 : 0) + look - 2 - (look - 2) / 3];
+            // those of the rim come after the others; quiet looks have none
+            cell.Incident = quiet ? Landmarks.In(number) : cell.District.Stories[(atRim ? 12 : 0) + look - 2 - (look - 2) / 3];
             cell.Peaceful = number == First;
             cell.KeepSpots();
             cell.KeepDocumentSpots();

@@ -11,8 +11,8 @@ static class CityHall
         using (cell.At(-3.01f, 8.48f)) cell.Station(27, yaw: 180);
         cell.Keep(15.08f, 8.1f, 2.5f);
         cell.OwnBlock = Square;
-        cell.Fill();
         Island(cell);
+        cell.Fill();
     });
 
     /// <summary>The station came after the street: half of the road became its forecourt, and nobody steps out among cars.</summary>
@@ -21,6 +21,7 @@ static class CityHall
         const float west = -5, east = .4f, south = 5.6f, north = 16;
         cell.Pave(west, south, east, north, cell.District.Slabs);
         cell.Floor("CONCRETE", west, south, east, north);
+        using (cell.At((west + east) / 2, (south + north) / 2)) cell.Spare(east - west + 1, north - south + 1);
         cell.Draw(kit =>
         {
             for (float x = west; x < east; x += 1.35f) kit.Ink(0xC2BAA9).Box(x + .67f, Cell.Road, south, 1.3f, .25f, .5f, .05f).Box(x + .67f, Cell.Road, north, 1.3f, .25f, .5f, .05f);
