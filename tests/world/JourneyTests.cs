@@ -54,6 +54,10 @@ public class JourneyTests
     public void Every_house_can_be_entered_and_left()
     {
         SmallCity.Play();
+        // nobody strikes whoever comes out
+        foreach (var cell in csManager.mapinfo)
+            foreach (var person in cell.map!.Need("Char").Children)
+                if (person != Player) person.SetActive(false);
         var door = AddDoor(Centre, 1, 111, new(10, 0, 12));
         int turn = 0;
         foreach (var (row, building) in BaseData.BuildingList.Where(entry => entry.Value.type != 9))
