@@ -66,6 +66,7 @@ public partial class csTutorial : Component
             case >= 10 and <= 13 when !indoors && way > 99:
                 MeetTheDead();
                 break;
+            // Barriers lead everybody to the northern side.
             case 17 when way > 122 && place.Z > -100:
                 num_stat = 18;
                 Start(nameof(TutorialEnd_Co));
