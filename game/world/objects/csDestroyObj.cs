@@ -59,7 +59,10 @@ public class csDestroyObj : Component
 
     static void Show(SceneObject piece, bool on) => piece.Get<Renderer>()!.Enabled = piece.Get<BoxCollider>()!.Enabled = on;
 
-    public void DestoryObj() => Start(nameof(DestoryObj_Co));
+    public void DestoryObj()
+    {
+        if (!Running(nameof(DestoryObj_Co))) Start(nameof(DestoryObj_Co));
+    }
 
     IEnumerator DestoryObj_Co()
     {
