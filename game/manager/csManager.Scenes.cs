@@ -63,10 +63,7 @@ public partial class csManager
         var cell = kind == Door ? BaseData.BuildingList[number].genname
             : Use.GetJournal(group * 1000 + number) is { gentype: 1 } row ? row.genname
             : null;
-        if (cell == null) return buildinginfo.building;
-        foreach (var record in mapinfo)
-            if (CellId(record.map_x, record.map_z) == cell) return record.map;
-        return null;
+        return cell == null ? buildinginfo.building : LiveCell(cell);
     }
 
     /// <summary>Six of the dead come down with the ceiling.</summary>

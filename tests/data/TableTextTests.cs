@@ -43,7 +43,7 @@ public sealed class TableTextTests : IDisposable
     public void Dropped_rows_are_not_counted()
     {
         BaseData.Journalnit(Rows("JournalData", "1,301,1,2,3,4,1,x150026150026,1,1,1,1\n2,301,2,2,3,4,1,Null,1,1,1,1\n"));
-        BaseData.MissionInit(Rows("MissionData", "1,501,1,2,3,0,1,12.4:12.7\n2,null,2\n"));
+        BaseData.MissionInit(Rows("MissionData", "1,501,1,2,3,0,1,12.4:12.7,0\n2,null,2\n"));
         Assert.Equal("150026150026", BaseData.JournalList[301001].genname);
         Assert.Equal((1, 1), (BaseData.JournalListCount[301], BaseData.MissionList.Count));
     }

@@ -186,6 +186,7 @@ sealed class Dispatcher
     {
         var thing = Places.SelectMany(place => place.GetAllBelow<csDropObj>()).FirstOrDefault(thing => Use.GID(thing.num_myitem)?.journalinfo?.num == paper);
         Assert.True(thing != null, $"paper {paper} isn't here");
+        if (House == null) AskTheWay();
         Reach(thing!.Object, () => Use.Knows(paper));
     }
 

@@ -79,7 +79,7 @@ public class PlaceTests
         foreach (var row in new Table("MissionData").Rows)
         {
             var codes = row["code"].Split('_');
-            int expected = row.Int("codetype") switch { 3 => 4, 4 => 6, 5 or 6 or 8 => 2, 7 => 3, _ => 1 };
+            int expected = row.Int("codetype") switch { 3 => 4, 4 => 6, 5 or 6 => 2, 7 or 8 => row["papers"].Split('_').Length + 1, _ => 1 };
             faults.Expect(codes.Length == expected, row, "code", $"this codetype has {expected} places");
             foreach (var code in codes)
             {

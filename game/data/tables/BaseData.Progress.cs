@@ -60,6 +60,8 @@ public static partial class BaseData
         /// <summary>How the compass reads <see cref="code"/>.</summary>
         public int codetype;
         public string code;
+        /// <summary>Where the compass leads from one place to the next: the paper that ends each of them but the last.</summary>
+        public int[] papers;
     }
 
     public static void Journalnit(Dictionary<string, string> info_ori)
@@ -88,7 +90,7 @@ public static partial class BaseData
         foreach (var row in TableRow.Of(info_ori, "MissionData"))
         {
             if (row.Text("type") == "null") continue;
-            var mission = row.Fill(new MissionInfo { code = row.Text("code") });
+            var mission = row.Fill(new MissionInfo { code = row.Text("code"), papers = row.Ints("papers") });
             row.Add(MissionList, mission.lowtype + mission.type * 1000, mission);
         }
     }

@@ -87,6 +87,7 @@ public partial class csUI
     {
         if (Use.GetMission(mission) is not { } row) return null;
         var codes = row.code.Split('_');
+        int done = row.papers.TakeWhile(Use.Knows).Count();
         return row.codetype switch
         {
             1 => Exact(0),
@@ -99,8 +100,9 @@ public partial class csUI
             4 => Use.Knows(308038) ? Exact(3) : Cell(2),
             5 => Use.Knows(308051) ? Exact(1) : Exact(0),
             6 => Use.Knows(308063) ? Exact(1) : Exact(0),
-            7 => !Use.Knows(302058) ? Exact(0) : !Use.Knows(302057) ? Exact(1) : Exact(2),
-            8 => Use.Knows(308055) ? Exact(1) : Exact(0),
+            // One place after another; with 8, the first is a whole cell, in which the second comes to light.
+            8 when done == 0 => Cell(0),
+            7 or 8 => Exact(done),
             _ => null,
         };
 
