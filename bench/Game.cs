@@ -41,6 +41,12 @@ static class Game
     public static void Travel(string cell)
     {
         csManager.obj_this.Send("GoMapChange", new object[] { cell, true, Vector3.Zero });
+        Arrive();
+    }
+
+    /// <summary>Waits for the end of a journey.</summary>
+    public static void Arrive()
+    {
         while (csManager.Travels) Frame();
         // Out of the dark.
         for (int i = 0; i < 60; i++) Frame();

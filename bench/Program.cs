@@ -8,8 +8,8 @@ switch (args)
         return 0;
     case ["frames", .. var rest]:
         return FrameBench.Run(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1));
-    case ["step"]:
-        StepBench.Run();
+    case ["step", .. var rest]:
+        StepBench.Run(defence: rest is ["defence"]);
         return 0;
     case ["start"]:
         return StartBench.Run();
@@ -89,8 +89,9 @@ switch (args)
         return PanelSheet.Run(folder, rest.ElementAtOrDefault(0) ?? "en", rest.ElementAtOrDefault(1) ?? "");
     default:
         Console.WriteLine("""
-            frames [noon|rain|night] [file]         a run through the city among 40 people; needs a machine that does nothing else
-            step                                    the same without a window
+            frames [noon|rain|night|defence] [file] a run through the city among 40 people, the yard among 50 of the dead, and memory;
+                                                    needs a machine that does nothing else
+            step [defence]                          the same without a window
             start                                   from launch to title
             messages                                what one costs, and what things cost that sleep
             physics                                 queries and steps

@@ -4,7 +4,7 @@ namespace Tallowmark.Bench;
 /// The player runs east through the city, with 20 people on the screen and 20 more around it. They do as they please,
 /// mostly fight, and live on; who stays behind comes back in front.
 /// </summary>
-sealed class Crowd
+class Crowd
 {
     const int Half = 20;
     const float Pace = 7 / 60f;
@@ -18,12 +18,10 @@ sealed class Crowd
     /// <summary>Where the player should be: a wreck would stop somebody who only presses a key.</summary>
     Vector3 place = csManager.mapinfo[1, 1].map!.Position;
 
-    public Crowd()
-    {
-        // up and right on the screen
-        Input.Press(Key.W);
-        Input.Press(Key.D);
-    }
+    /// <summary>The player goes up and right on the screen.</summary>
+    public Crowd() : this(Key.W, Key.D) { }
+
+    protected Crowd(params Key[] held) => Array.ForEach(held, Input.Press);
 
     static SceneObject Player => csManager.tr_player;
 
@@ -40,7 +38,7 @@ sealed class Crowd
     }
 
     /// <summary>Before each frame.</summary>
-    public void Move()
+    public virtual void Move()
     {
         place.X += Pace;
         Player.Position = place with { Y = Player.Position.Y };

@@ -12,7 +12,9 @@ static class FrameBench
     static readonly (string Name, int Hour, int Rain, string Cell)[] skies =
         [("noon", 12, 1, "150025150028"), ("rain", 12, 6, "150025150026"), ("night", 23, 1, "150025150025")];
 
-    /// <param name="only">One of noon, rain and night; all without it.</param>
+    const string Defence = "defence";
+
+    /// <param name="only">One of noon, rain, night and defence; all without it.</param>
     /// <param name="file">Also takes a picture at the end.</param>
     public static int Run(string? only, string? file)
     {
@@ -22,7 +24,9 @@ static class FrameBench
         Console.WriteLine("         frames/s  median    99th   worst  at a border |  own thread: median    99th  all cores  garbage |  seen  around");
         foreach (var (name, hour, rain, cell) in skies)
             if (only is null or "all" || only == name) Measure(name, hour, rain, cell);
+        if (only is null or "all" or Defence) Measure(Defence, 23, 1, null);
         Console.WriteLine(GameWindow.Parts);
+        Resize();
         if (file != null)
         {
             GameWindow.Draw();
@@ -32,10 +36,24 @@ static class FrameBench
         return 0;
     }
 
-    static void Measure(string name, int hour, int rain, string cell)
+    /// <summary>What somebody's memory holds who drags the window's edge.</summary>
+    static void Resize()
     {
-        Game.Travel(cell);
-        Crowd crowd = new();
+        Console.Write($"memory {Environment.WorkingSet >> 20} MB");
+        foreach (var (width, height) in ((int, int)[])[(1600, 900), (1024, 768), (1920, 1080), (1280, 720)])
+        {
+            Display.SetResolution(width, height, false);
+            for (int i = 0; i < 60; i++) Game.Frame();
+        }
+        Console.WriteLine($", after four sizes of the window {Environment.WorkingSet >> 20} MB");
+    }
+
+    /// <param name="cell">Where the run begins; null for the defence of the yard.</param>
+    static void Measure(string name, int hour, int rain, string? cell)
+    {
+        if (cell == null) Storm.Begin();
+        else Game.Travel(cell);
+        var crowd = cell == null ? new Storm() : new Crowd();
         for (int i = 0; i < 150; i++)
         {
             Prepare();

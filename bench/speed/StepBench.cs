@@ -7,12 +7,14 @@ static class StepBench
 {
     const int Steps = 6000;
 
-    public static void Run()
+    /// <param name="defence">In the yard among fifty, instead of in the streets among forty.</param>
+    public static void Run(bool defence)
     {
         Game.Open(window: false);
         Game.ToPlay();
-        Game.Travel("150025150028");
-        Crowd crowd = new();
+        if (defence) Storm.Begin();
+        else Game.Travel("150025150028");
+        var crowd = defence ? new Storm() : new Crowd();
         for (int i = 0; i < 300; i++)
         {
             crowd.Move();
