@@ -37,6 +37,14 @@ public partial class csManager
     /// <summary>Whether the cell so many steps from the centre can be built at once.</summary>
     static bool Prepared(int dx, int dz) => Template(dx, dz) is not { } template || csBank.Prepared("Map", template);
 
+    /// <summary>Copying a cell's template takes as long as filling the cell: each gets a frame. False when one was left.</summary>
+    static bool CopyAhead(int dx, int dz)
+    {
+        if (Template(dx, dz) is not { } template || csBank.Obj_Bank.GetValueOrDefault(template) is { Count: > 0 }) return false;
+        csBank.BankMapObjGet("Map", template);
+        return true;
+    }
+
     static string? Template(int dx, int dz) =>
         Use.GetMapList(CellId(mapinfo[1, 1].map_x + dx, mapinfo[1, 1].map_z + dz)) is { } row ? "Map_" + row.mapnum : null;
 

@@ -168,6 +168,7 @@ public partial class csManager
             {
                 var (dx, dz) = x != 0 ? (x, k) : (k, z);
                 while (!Prepared(dx, dz)) yield return null;
+                if (CopyAhead(dx, dz)) yield return null;
                 if (!Build(dx, dz)) continue;
                 yield return null;
                 yield return null;
