@@ -64,7 +64,10 @@ public sealed class Mesh
     public static Mesh Make(Action<MeshKit> shape, int seed = 1)
     {
         var kit = new MeshKit(seed);
+        kit.BorrowCorners();
         shape(kit);
-        return kit.ToMesh();
+        var mesh = kit.ToMesh();
+        kit.ReturnCorners();
+        return mesh;
     }
 }

@@ -45,7 +45,11 @@ public sealed partial class MeshKit(int seed = 1)
     public Func<Vector3, float>? Shade;
 
     // Corners of the triangles so far, three by three, with the two shadow marks above the bone.
-    readonly List<Vertex> corners = [];
+    List<Vertex> corners = [];
+
+    // Those of a cell take 10 MB: the next one gets the same list.
+    static List<Vertex>? spare;
+
     Vector3 color = Vector3.One;
     Surface surface = Surface.Rough;
     Vector3 softCentre;
@@ -150,6 +154,15 @@ public sealed partial class MeshKit(int seed = 1)
             table[place] = count;
             return count - 1;
         }
+    }
+
+    internal void BorrowCorners() => corners = Interlocked.Exchange(ref spare, null) ?? [];
+
+    internal void ReturnCorners()
+    {
+        corners.Clear();
+        if (spare == null || spare.Capacity < corners.Capacity) spare = corners;
+        corners = [];
     }
 
     void Corner(Vector3 at, Vector3 normal)

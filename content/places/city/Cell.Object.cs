@@ -28,17 +28,15 @@ sealed partial class Cell
     Mesh Scenery()
     {
         var things = shapes.ToArray();
-        return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), () =>
+        return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), () => Mesh.Make(kit =>
         {
-            MeshKit kit = new();
             foreach (var (place, seed, shape) in things)
                 using (kit.At(0, 0, 0))
                 {
                     (kit.Place, kit.Random) = (place, new Random(seed));
                     shape(kit);
                 }
-            return kit.ToMesh();
-        });
+        }));
     }
 
     void Mark(List<SceneObject> group, Action<csGenGizmo> set) => group.Add(Posed("Marker").With(set));

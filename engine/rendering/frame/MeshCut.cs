@@ -1,3 +1,4 @@
+using System.Buffers;
 using Raylib_cs;
 
 namespace Wick;
@@ -64,8 +65,8 @@ public sealed unsafe class MeshCut
     void CutForView(Mesh mesh, Matrix4x4 turn)
     {
         int count = mesh.SeenTo / 3, kept = 0;
-        var keys = new ulong[count];
-        var triangles = new int[count];
+        var keys = ArrayPool<ulong>.Shared.Rent(count);
+        var triangles = ArrayPool<int>.Shared.Rent(count);
         for (int i = 0; i < count; i++)
         {
             var (a, b, c) = Corners(mesh, i, turn);
@@ -87,8 +88,8 @@ public sealed unsafe class MeshCut
         {
             int first = (unseen ? mesh.SeenTo : mesh.CastFrom) / 3, count = (unseen ? mesh.Indices.Length : mesh.SeenTo) / 3 - first;
             if (count <= 0) continue;
-            var keys = new ulong[count];
-            var triangles = new int[count];
+            var keys = ArrayPool<ulong>.Shared.Rent(count);
+            var triangles = ArrayPool<int>.Shared.Rent(count);
             for (int i = 0; i < count; i++)
             {
                 var (a, b, c) = Corners(mesh, first + i, turn);
@@ -96,7 +97,7 @@ public sealed unsafe class MeshCut
                 triangles[i] = first + i;
                 keys[i] = (ulong)(uint)(p.X / GroundSquare + 4096) << 20 | (uint)(p.Z / GroundSquare + 4096);
             }
-            Array.Sort(keys, triangles);
+            Array.Sort(keys, triangles, 0, count);
             Join(mesh, turn, keys, triangles, count, 0, casting, unseen, true);
         }
     }
@@ -110,10 +111,11 @@ public sealed unsafe class MeshCut
             Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i + 2]].Position, turn));
     }
 
-    // Writes sorted triangles into chunks of 16-bit indices: one part for each run of the same square.
+    // Writes sorted triangles into chunks of 16-bit indices, one part for each run of the same square, and returns the rented arrays.
     void Join(Mesh mesh, Matrix4x4 turn, ulong[] keys, int[] triangles, int count, int square, List<Part> parts, bool unseen, bool pointsOnly)
     {
-        var known = new int[mesh.Vertices.Length];
+        var known = ArrayPool<int>.Shared.Rent(mesh.Vertices.Length);
+        Array.Clear(known);
         var vertices = new List<int>(Math.Min(count * 3, MostVertices));
         var indices = new List<ushort>(Math.Min(count, MostVertices) * 3);
         for (int i = 0; i < count;)
@@ -141,6 +143,9 @@ public sealed unsafe class MeshCut
             parts.Add(new(chunks.Count, first, indices.Count - first, (min + max) / 2, (max - min) / 2, view, unseen));
         }
         Flush();
+        ArrayPool<int>.Shared.Return(known);
+        ArrayPool<int>.Shared.Return(triangles);
+        ArrayPool<ulong>.Shared.Return(keys);
 
         void Flush()
         {
