@@ -33,6 +33,7 @@ static class Game
         {
             SkipFirstSteps();
             if (Ui.num_uistate == csUI.TitleWaits) Ui.GameStart();
+            if (Ui.ok_cutscene) Ui.Object.Send("CutSceneClose");
             Frame();
         }
     }

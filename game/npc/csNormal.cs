@@ -87,7 +87,7 @@ public class csNormal : csPerson
             "ACTIVEBOX" => (ActionState.ActiveObj, ActionStateSub.ActiveObjMove),
             "DROPOBJ" => (ActionState.DropObj, ActionStateSub.DropObjMove),
             // The door sees who comes.
-            _ => (ActionState.Walk, this_actionsub),
+            _ => (ActionState.Walk, ActionStateSub.NoWeapon),
         };
     }
 

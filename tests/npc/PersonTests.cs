@@ -324,6 +324,8 @@ public class PersonTests
         entrance.SetActive(true);
         entrance.Send(nameof(csDoorObj.SetDoorNum), door);
         var survivor = Person(Survivor, Vector3.Zero);
+        // It comes from a box.
+        survivor.this_actionsub = ActionStateSub.ActiveObjWait;
         Watch(survivor, 60, () => house.charlist.Count > 0);
         Assert.Equal([survivor.num_mychar], house.charlist);
         Assert.False(survivor.Object.Active);
