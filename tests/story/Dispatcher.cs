@@ -114,7 +114,8 @@ sealed class Dispatcher
     void Arrive()
     {
         TestGame.Run(0.2f);
-        if (House == null && promised is { } goal) Assert.InRange(Vector2.Distance(Place, goal), 0, 60);
+        // The arrow points to the middle of a cell; some scenes play in a corner.
+        if (House == null && promised is { } goal) Assert.InRange(Vector2.Distance(Place, goal), 0, 72);
         promised = null;
     }
 
