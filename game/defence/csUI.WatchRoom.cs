@@ -5,7 +5,6 @@ namespace Tallowmark;
 /// <summary>The page that leads to the room under Wick House, and the room: what one has for the night, what it needs, and out into the yard.</summary>
 public partial class csUI
 {
-    public bool ok_godefense => obj_godefense.ActiveSelf;
     SceneObject obj_godefense;
 
     SceneObject obj_defence_menu, tr_defence_coinsub;

@@ -33,22 +33,8 @@ public partial class csManager
         SaveLoad.save_key = Key(1);
         bool firstLaunch = SaveLoad.NothingSaved;
 
-        PackagedFile? bundle = null;
-        for (int i = 0; i < BundleTries; i++)
-        {
-            bundle = new PackagedFile("jar:file://" + App.PackageFolder + "!/assets/" + "InfoData");
-            yield return Wait.Until(() => bundle.Done);
-            if (bundle.Error == "") break;
-            yield return Wait.Real(0.5f);
-        }
-
         Dictionary<string, string>? tables = null;
-        if (bundle!.Error == "")
-        {
-            var reading = Worker.Start(() => tables = TableBundle.Unpack(bundle.Bytes, Key(0)));
-            yield return Wait.Until(() => reading.Stopped);
-            if (reading.Failure != null) Log.Error($"the tables can't be read: {reading.Failure.Message}");
-        }
+        yield return Start(OpenTables_Co(opened => tables = opened));
         if (tables == null)
         {
             obj_uiboss.Send(nameof(csUI.SplashFailed), "The game's data (assets/InfoData) is missing or damaged.\nPlease install or build the game again.");
@@ -70,6 +56,27 @@ public partial class csManager
         yield return Stage(obj_bank, nameof(csBank.Init));
         time_loading = (float)Time.Game - began;
         obj_uiboss.Send(nameof(csUI.SplashEnd));
+    }
+
+    /// <summary>Hands over the game's tables; none where their file is missing or damaged.</summary>
+    IEnumerator OpenTables_Co(Action<Dictionary<string, string>> opened)
+    {
+        for (int i = 0; i < BundleTries; i++)
+        {
+            PackagedFile bundle = new("jar:file://" + App.PackageFolder + "!/assets/InfoData");
+            yield return Wait.Until(() => bundle.Done);
+            if (bundle.Error != "")
+            {
+                yield return Wait.Real(0.5f);
+                continue;
+            }
+            Dictionary<string, string> tables = [];
+            var reading = Worker.Start(() => tables = TableBundle.Unpack(bundle.Bytes, Key(0)));
+            yield return Wait.Until(() => reading.Stopped);
+            if (reading.Failure == null) opened(tables);
+            else Log.Error($"the tables can't be read: {reading.Failure.Message}");
+            yield break;
+        }
     }
 
     /// <summary>By itself on the very first launch, later only while the last sign-in succeeded.</summary>

@@ -21,20 +21,7 @@ public partial class csManager
         MendCostume();
         BaseData.load_state = "92%";
         Use.CCDH("1").name = 0;
-
-        obj_player = tr_player = Templates.New(csBank.Other_Bank["Player"]);
-        obj_player.SetActive(false);
-        if (newRun) PlaceOutdoors();
-        else PlaceWhereSaved();
-        BaseData.load_state = "93%";
-
-        var light = Templates.New(csBank.Other_Bank["LightFlash"], obj_player);
-        light.LocalPosition = new(-0.5f, 1, 0.5f);
-        light.Need("Point").SetActive(true);
-        Templates.New(csBank.Other_Bank["StateUIBoss"], obj_player).LocalPosition = new(0, 3, 0);
-        GiveBody();
-        obj_player.Add<csPlayer>();
-        obj_player.SetActive(true);
+        MakePlayer(newRun);
         obj_pathsys.Send(nameof(csGraphUpdater.SetTarget));
         SetEnviron();
         EnvironTic();
@@ -56,6 +43,24 @@ public partial class csManager
         BaseData.load_state = "95%";
         obj_pathsys.Send(indoors ? nameof(csGraphUpdater.ActiveBuildingScan) : nameof(csGraphUpdater.StartScan));
         yield return Wait.Game(0.2f);
+    }
+
+    /// <summary>The object with its lamp, its bars and its body, where the life begins or goes on.</summary>
+    void MakePlayer(bool newRun)
+    {
+        obj_player = tr_player = Templates.New(csBank.Other_Bank["Player"]);
+        obj_player.SetActive(false);
+        if (newRun) PlaceOutdoors();
+        else PlaceWhereSaved();
+        BaseData.load_state = "93%";
+
+        var light = Templates.New(csBank.Other_Bank["LightFlash"], obj_player);
+        light.LocalPosition = new(-0.5f, 1, 0.5f);
+        light.Need("Point").SetActive(true);
+        Templates.New(csBank.Other_Bank["StateUIBoss"], obj_player).LocalPosition = new(0, 3, 0);
+        GiveBody();
+        obj_player.Add<csPlayer>();
+        obj_player.SetActive(true);
     }
 
     Vector3 spot;

@@ -1,24 +1,11 @@
-using System.Collections;
 using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
-/// <summary>Turns the clock and the weather record into light, rain, mist, wind and thunder.</summary>
+/// <summary>Turns the clock and the weather record into rain, wind and mist.</summary>
 public partial class csManager
 {
-    // The sun at dawn, in the morning, by day, in the evening, at dusk.
-    static readonly Color[] color_day = [new(0.3f, 0.3f, 0.4f), new(0.8f, 0.8f, 1), Color.White, new(1, 0.8f, 0.65f), new(0.3f, 0.3f, 0.4f)];
-
-    // Light from the sky, from the sides and from the ground: by day and by night in turn.
-    static readonly Color[] color_ambient =
-    [
-        new(0.925f, 0.925f, 0.925f), new(0.5f, 0.5f, 0.65f),
-        new(0.725f, 0.725f, 0.725f), new(0.35f, 0.35f, 0.35f),
-        new(0.2f, 0.2f, 0.25f), new(0.15f, 0.15f, 0.15f),
-    ];
-
-    SceneObject tr_sun, tr_envirsoundsys, tr_rainsys, tr_mistsys;
-    Light light_sun;
+    SceneObject tr_envirsoundsys, tr_rainsys, tr_mistsys;
     AudioSource audio_rainlight, audio_rainmedium, audio_rainheavy, audio_rainwind, audio_lightning;
     AudioSource[] rain_sounds;
     Particles par_rain, par_mist;
@@ -35,14 +22,10 @@ public partial class csManager
     float rain_audiosound, rain_audiodis, rain_inout;
     float windchage_timing, windchage_time, wind_volume;
 
-    /// <summary>Charge in the clouds; a strike comes when it is high enough.</summary>
-    float inten_lightning;
-    Routine? lightning_co;
-
     void BindWeather()
     {
-        tr_sun = Object.Need("Game/LightSys/Light_Sun");
         light_sun = Object.Need<Light>("Game/LightSys/Light_Sun");
+        tr_sun = light_sun.Object;
         tr_envirsoundsys = Object.Need("Game/EnvirSoundSys");
         audio_rainlight = tr_envirsoundsys.Need<AudioSource>("RainLight");
         audio_rainmedium = tr_envirsoundsys.Need<AudioSource>("RainMedium");
@@ -59,7 +42,6 @@ public partial class csManager
         par_mist = tr_mistsys.Need<Particles>("Mist/MistEff");
         par_rain.Emission = par_mist.Emission = false;
         ren_rain.Enabled = false;
-        inten_lightning = 0;
     }
 
     /// <summary>The sky over the player: that of the city, or of the yard in a battle, where time stands still.</summary>
@@ -177,67 +159,6 @@ public partial class csManager
         }
     }
 
-    // ---- thunder
-
-    void LightningTic()
-    {
-        var now = Sky;
-        int rain = now.rainstate;
-        if (rain_inten > 0)
-        {
-            if (Rand.Range(0, 100) < rain * rain)
-            {
-                inten_lightning += rain_inten * 0.003f;
-                if (inten_lightning > rain * 0.1f + 0.2f) Strike(0);
-            }
-            else if (Rand.Range(0, 300) < 2 * rain * rain)
-            {
-                inten_lightning -= rain_inten * 0.002f;
-                if (inten_lightning < -0.2f) inten_lightning = 0;
-            }
-            return;
-        }
-        if (Use.GetPI().inout == DefenceBattle) return;
-
-        int next = now.RainStateNext();
-        if (next < 4)
-        {
-            inten_lightning += bright_intenthis * (now.brightstate >= 5 ? 0.0001f : -0.0001f);
-            if (inten_lightning > 1.5f) Strike(0);
-        }
-        else if (Rand.Range(0, 350) < next)
-        {
-            if (inten_lightning > 1) Strike(0);
-            else if (inten_lightning < -0.2f) inten_lightning = 0;
-        }
-    }
-
-    public void LightningInstan(float num_temp) => Strike(num_temp);
-
-    void Strike(float strength)
-    {
-        Stop(lightning_co);
-        lightning_co = Start(nameof(Lightning_Co), strength);
-    }
-
-    /// <summary>A flash, and the thunder after it: the stronger, the louder and the sooner.</summary>
-    IEnumerator Lightning_Co(float num_temp)
-    {
-        inten_lightning = Rand.Range(0, rain_inten * rain_inten) + Rand.Range(0.1f, 0.2f);
-        float strength = num_temp < 0.001f ? Rand.Range(0.35f, 2) : num_temp;
-        int place = Use.GetPI().inout;
-        bool outside = place is Outdoors or DefenceBattle;
-        if (outside) obj_uiboss.Send(nameof(csUI.ActiveLightning), strength);
-        yield return Wait.Game(outside ? (2 - strength) * 0.6f : place == Rooms ? (2 - strength) * 0.3f : 0);
-
-        place = Use.GetPI().inout;
-        outside = place is Outdoors or DefenceBattle;
-        audio_lightning.Volume = outside || place == Rooms ? strength * 0.5f : 0;
-        audio_lightning.Pitch = outside ? strength * 0.3f + 0.4f : place == Rooms ? strength * 0.3f + 0.1f : 0;
-        audio_lightning.Stop();
-        audio_lightning.Play();
-    }
-
     // ---- mist
 
     void MistTic()
@@ -258,53 +179,5 @@ public partial class csManager
             mist_inten = Blend.Lerp(now.MistInten(now.miststatebefore), now.MistInten(now.miststate), HourPart);
         }
         if (mist_inten < 0.01f) mist_inten = 0;
-    }
-
-    // ---- light
-
-    void LightTic()
-    {
-        var now = Sky;
-        if (Use.GetPI().inout is not (Outdoors or DefenceBattle))
-        {
-            light_sun.Enabled = false;
-            SetAmbient(1, 1);
-        }
-        else if (now.num_daynight == 1) DayLight(now);
-        else NightLight(now.time_hour);
-    }
-
-    void DayLight(GameData.EnvironmentInfo now)
-    {
-        float angle = (now.time_day - 14400) / 57600 * 180;
-        light_sun.Enabled = true;
-        tr_sun.LocalAngles = new(angle, -30, 0);
-        if (now.brightstatebefore != now.brightstate)
-            bright_intenthis = Blend.Lerp(now.BrightInten(now.brightstatebefore), now.BrightInten(now.brightstate), HourPart);
-
-        // Full strength once it stands 20 degrees high.
-        float intensity = Math.Clamp((angle <= 90 ? angle : 180 - angle) / 20, 0, 1) * bright_intenthis * rain_brightintenthis * mist_brightintenthis;
-        light_sun.Intensity = intensity;
-        light_sun.Color = now.time_hour switch
-        {
-            4 => Color.Lerp(color_day[0], color_day[1], HourPart),
-            5 => Color.Lerp(color_day[1], color_day[2], HourPart),
-            18 => Color.Lerp(color_day[2], color_day[3], HourPart),
-            19 => Color.Lerp(color_day[3], color_day[4], HourPart),
-            _ => color_day[2],
-        };
-        SetAmbient(0, intensity * 0.2f + 0.8f);
-    }
-
-    void NightLight(int hour)
-    {
-        light_sun.Enabled = false;
-        SetAmbient(hour switch { 20 => HourPart, 3 => 1 - HourPart, _ => 1 }, 0.8f);
-    }
-
-    static void SetAmbient(float night, float strength)
-    {
-        Color Mix(int day) => Color.Lerp(color_ambient[day], color_ambient[day + 1], night) * new Color(strength, strength, strength);
-        (Display.Sky, Display.Equator, Display.Ground) = (Mix(0), Mix(2), Mix(4));
     }
 }

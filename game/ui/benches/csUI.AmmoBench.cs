@@ -8,7 +8,6 @@ public partial class csUI
     /// <summary>Rounds that ten measures of powder make, and powder in ten rounds.</summary>
     static readonly int[] roundsMade = [0, 10, 7, 6, 5, 7], powderFound = [0, 10, 14, 16, 18, 14];
 
-    public bool ok_ammo => obj_ammo.ActiveSelf;
     SceneObject obj_ammo, ammoProduction, ammoDecomposition;
 
     public readonly int[] num_ammoproduction = new int[6], num_ammodecomposition = new int[6];

@@ -5,7 +5,6 @@ public partial class csUI
 {
     const int Solved = 2, LockedForGood = 3;
 
-    public bool ok_supply => obj_supply.ActiveSelf;
     SceneObject obj_supply;
 
     /// <summary>The lock's place in the list of all, and its box.</summary>

@@ -5,7 +5,6 @@ public partial class csUI
 {
     const int Coin = 34;
 
-    public bool ok_vending => obj_vending.ActiveSelf;
     SceneObject obj_vending;
     Label lab_vendingname;
     public string num_vendingitem = "";

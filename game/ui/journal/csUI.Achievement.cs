@@ -5,7 +5,6 @@ public partial class csUI
 {
     const int Kinds = 5, Achievements = 5;
 
-    public bool ok_achievement => obj_achievement.ActiveSelf;
     SceneObject obj_achievement;
     readonly SceneObject[] obj_achievementchoice = new SceneObject[Kinds], obj_achievementlist = new SceneObject[Achievements];
 

@@ -14,7 +14,6 @@ public partial class csUI
     static readonly string[] talents = ["StrengthSub", "FitnessSub", "DexteritySub", "WillpowerSub"];
     Label[] lab_infotalent;
 
-    public bool ok_playerinfosub => obj_infosub.ActiveSelf;
     SceneObject obj_infosub;
     readonly Label[] lab_infosub = new Label[16];
 

@@ -3,7 +3,6 @@ namespace Tallowmark;
 /// <summary>The page on which the player puts up to four menu pages on HUD buttons.</summary>
 public partial class csUI
 {
-    public bool ok_quickmenu => obj_quickmenu.ActiveSelf;
     SceneObject obj_quickmenu;
 
     /// <summary>The page on each button, 1 to 4, while they are being changed; 0 for none.</summary>

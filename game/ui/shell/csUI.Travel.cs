@@ -3,7 +3,6 @@ namespace Tallowmark;
 /// <summary>The travel page: home, a new shelter, a way out for the stuck.</summary>
 public partial class csUI
 {
-    public bool ok_goother => obj_goother.ActiveSelf;
     SceneObject obj_goother;
 
     /// <summary>Seconds until a stuck player may be freed again.</summary>
