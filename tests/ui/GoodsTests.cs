@@ -1,23 +1,11 @@
 namespace Tallowmark.Tests;
 
 /// <summary>What comes from others: barter, machines, the shelter's list, offers and locked boxes, through their real buttons.</summary>
-public class GoodsTests
+public class GoodsTests : RoomyBag
 {
     const int Coin = 34, Kit = 37, Lamp = 41;
 
-    readonly csUI ui;
-    readonly GameData.HumanData player;
-
-    public GoodsTests()
-    {
-        SmallCity.Play();
-        ui = TestGame.Ui;
-        Use.GetBI().helpsub.AsSpan().Fill(1);
-        player = Use.CCDH("1");
-        player.weightmax = 1000;
-        Use.GIDC(player.usecostume).carrymax = 20;
-        player.carryitem.RemoveAll(id => Use.GID(id)?.useiteminfo?.index == Coin);
-    }
+    public GoodsTests() => player.carryitem.RemoveAll(id => Use.GID(id)?.useiteminfo?.index == Coin);
 
     string Open(int row, params string[] things)
     {

@@ -3,34 +3,16 @@ using static Master.GameData.ActiveData;
 namespace Tallowmark.Tests;
 
 /// <summary>A shelter's benches and its bed, through their real buttons.</summary>
-public class HomeTests
+public class HomeTests : RoomyBag
 {
     const int Kit = 37, Patch = 38, Powder = 39, Bomb = 40, Rifle = 24, Bat = 7, Coat = 8;
 
-    readonly csUI ui;
-    readonly GameData.HumanData player;
-
-    public HomeTests()
-    {
-        SmallCity.Play();
-        ui = TestGame.Ui;
-        Use.GetBI().helpsub.AsSpan().Fill(1);
-        player = Use.CCDH("1");
-        player.weightmax = 1000;
-        Use.GIDC(player.usecostume).carrymax = 20;
-        player.carryitem.RemoveAll(id => Use.GID(id)?.useiteminfo is { type: > 101 });
-    }
+    public HomeTests() => player.carryitem.RemoveAll(id => Use.GID(id)?.useiteminfo is { type: > 101 });
 
     void Open(int type)
     {
         ui.ActiveOpen(World.Item(4, BaseData.ActiveData.First(row => row.Value.type == type).Key));
         TestGame.Run(0.1f);
-    }
-
-    string Carry(string item)
-    {
-        player.carryitem.Add(item);
-        return item;
     }
 
     bool Allowed(string panel) => ui.Object.Need<TouchBox>($"Root/{panel}/Button_Ok").Enabled;

@@ -1,22 +1,9 @@
 namespace Tallowmark.Tests;
 
 /// <summary>Inventory and containers, through their real buttons.</summary>
-public class ItemPanelTests
+public class ItemPanelTests : RoomyBag
 {
     const int Water = 42, Kit = 37, Rifle = 24, Pistol = 16, Knife = 1, Jacket = 8, Rounds = 3;
-
-    readonly csUI ui;
-    readonly GameData.HumanData player;
-
-    public ItemPanelTests()
-    {
-        SmallCity.Play();
-        ui = TestGame.Ui;
-        Use.GetBI().helpsub.AsSpan().Fill(1);
-        player = Use.CCDH("1");
-        player.weightmax = 1000;
-        Use.GIDC(player.usecostume).carrymax = 20;
-    }
 
     /// <summary>A container with just these things, opened.</summary>
     string Open(int size, params string[] things)
@@ -26,12 +13,6 @@ public class ItemPanelTests
         ui.ActiveOpen(box);
         TestGame.Run(0.1f);
         return box;
-    }
-
-    string Carry(string item)
-    {
-        player.carryitem.Add(item);
-        return item;
     }
 
     /// <summary>On their own page players are in their clothes; as a thing, clothes are empty again.</summary>

@@ -26,12 +26,7 @@ public partial class csUI
             case 301029: NewTask(501030); break;
             case 301031: NewTask(501040); break;
             case 301032: NewTask(501041); break;
-            case 301033:
-                JournalInit(301033);
-                NewTask(501042, "LastStation");
-                csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Event", 5));
-                Read(308062);
-                break;
+            case 301033: HearTheStation(); break;
             case 308023: NewTask(501006); break;
             case 308027: NewTask(501010); break;
             case 308033: NewTask(501013); break;
@@ -46,29 +41,26 @@ public partial class csUI
                 JournalInit(308065);
                 NewTask(501032, "LaboFirst");
                 break;
-            case 308067:
-                JournalInit(308067);
-                if (Found(302056, 302057, 302058) < 3) NewTask(501033);
-                else
-                {
-                    MissionInit(501033);
-                    csManager.obj_this.Send(nameof(csManager.CutSceneActive), 308069);
-                }
-                break;
+            case 308067: LookForTheName(); break;
             case 308069:
                 JournalInit(308069);
                 NewTask(501034, "FineName");
                 break;
+            default: GoOnTalking(scene); break;
+        }
+    }
 
-            // Talks: question and answer stand in turn above and below.
-            case 393001 or 393003: NextScene(scene + 1, -200); break;
-            case 393002 or 393004: NextScene(scene + 1, 200); break;
+    /// <summary>Question and answer stand in turn above and below.</summary>
+    void GoOnTalking(int scene)
+    {
+        switch (scene)
+        {
+            case 393001 or 393003 or 395001 or 397001: NextScene(scene + 1, -200); break;
+            case 393002 or 393004 or 395002: NextScene(scene + 1, 200); break;
             case 393005:
                 NewTask(501029, "MillitaryBase");
                 Drop(UseItem, 4, 30);
                 break;
-            case 395001 or 397001: NextScene(scene + 1, -200); break;
-            case 395002: NextScene(395003, 200); break;
             case 395003: NewTask(501027); break;
             case 397002:
                 NewTask(501026, "OldMan");
@@ -108,6 +100,27 @@ public partial class csUI
         csManager.obj_player.Send(nameof(csPlayer.GetExp), 100);
         ActiveSystemText($"{Use.GetLocal(551)}:[32ff32]{Use.GetJournalLocal(Use.GetJournal(308017)!.titlesub)}[-]");
         ActiveSystemText(Use.GetLocal(552) + "+100");
+    }
+
+    /// <summary>The letters that say who can open the gate: with all three at hand there is nothing to look for.</summary>
+    void LookForTheName()
+    {
+        JournalInit(308067);
+        if (Found(302056, 302057, 302058) < 3)
+        {
+            NewTask(501033);
+            return;
+        }
+        MissionInit(501033);
+        csManager.obj_this.Send(nameof(csManager.CutSceneActive), 308069);
+    }
+
+    void HearTheStation()
+    {
+        JournalInit(301033);
+        NewTask(501042, "LastStation");
+        csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Event", 5));
+        Read(308062);
     }
 
     /// <summary>Opens a document that the player has just come by.</summary>
