@@ -32,7 +32,7 @@ public class HomeTests : RoomyBag
         var gun = Use.GIDW(rifle);
         gun.durathis = gun.dura - 2000;
         TestGame.Run(0.1f);
-        Assert.Equal("+900", ui.Object.Need<Label>("Root/Bench/RepairSub/Label_Text").Text);
+        Assert.EndsWith("+900", ui.Object.Need<Label>("Root/Bench/RepairSub/Label_Text").Text);
         Finger.Tap("Bench/RepairSub/Button_Ok");
         Assert.InRange(gun.durathis, gun.dura - 1101, gun.dura - 1099);
         Assert.Equal(7, player.UnitsOf(Kit));

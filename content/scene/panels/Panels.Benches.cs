@@ -15,9 +15,11 @@ public static partial class Panels
             ItemCard("InfoSub", 150, used: false).Holding(Label("Label_Dura", "", (0, -110), 16, width: 456, color: Dim)),
             BenchWork("RepairSub", -122, 1443, "RepairOk", captionCount: 1448).Holding(Lines(Label("Label_Chance", "", (0, -66), 13, width: 200, color: Dim), 18)),
             BenchWork("DisassembleSub", 122, 1446, "DisassembleOk", caption: 1449),
-            BenchWork("RemodelSub", -122, 1444, "RemodelOk"),
-            BenchWork("ImproveSub", 122, 1447, "ImproveOk"),
+            BenchWork("RemodelSub", -122, 1444, "RemodelOk").Holding(KitsNeeded()),
+            BenchWork("ImproveSub", 122, 1447, "ImproveOk").Holding(KitsNeeded()),
             ProductionSub());
+
+    static SceneObject KitsNeeded() => Caption(1689, (0, -56), 13, 200, color: Dim);
 
     static SceneObject Tab(string name, int text, string icon, int number, float x) =>
         Node(name,

@@ -41,5 +41,6 @@ public static partial class Panels
             Label("Label_Count", "", (196, 331), 16, Align.Right, 120, Dim),
             Node("ListSub").Holding(Paging("DefenceItemList")),
             Sprite("Button_Change", "button", (0, -318), (488, 40)).Touchable(488, 40).Sends("StorageResultCange").Holding(
-                Sprite("Sprite_Defence", "icon_barricade", size: (28, 28)), Sprite("Sprite_Storage", "icon_storage", size: (28, 28)).Off()));
+                Sprite("Sprite_Defence", "icon_barricade", (-216, 0), (28, 28)), Sprite("Sprite_Storage", "icon_storage", (-216, 0), (28, 28)).Off(),
+                Label("Label", "", size: 16, width: 380)));
 }

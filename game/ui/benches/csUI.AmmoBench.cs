@@ -67,7 +67,7 @@ public partial class csUI
     {
         int cost = num_ammoproduction[0], powder = Player.UnitsOf(Powder);
         Write(lab_ammoproduction, num_ammoproduction);
-        lab_ammoproduction[0].Text = $"{cost}({powder})";
+        lab_ammoproduction[0].Text = $"{(cost > powder ? $"[9e0d0d]{cost}[-]" : cost)}({powder})";
         AllowOk(ammoProduction, cost > 0 && cost <= powder);
     }
 

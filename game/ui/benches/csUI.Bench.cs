@@ -99,6 +99,8 @@ public partial class csUI
 
     void BenchInfoTextUpdate()
     {
+        // It may have been thrown away, or have fallen out of a bag that is too full.
+        if (!Player.carryitem.Contains(num_benchthisitem)) LayOnBench(Player.usecostume);
         if (num_benchchoice == Producing) ShowRecipes();
         else BenchInfoText();
     }
@@ -109,7 +111,7 @@ public partial class csUI
         var (left, whole) = Durability;
         lab_benchitemdura.Text = $"{Use.GetLocal(307)} {(int)left}/{(int)whole}";
         benchCard.Weigh();
-        obj_benchrepair.Need<Label>("Label_Text").Text = "+" + (int)((OnBench.weaponinfo != null ? 600 : 1500) * (1 + Player.state_dexterity * 0.005f));
+        obj_benchrepair.Need<Label>("Label_Text").Text = $"{Use.GetLocal(307)} +" + (int)((OnBench.weaponinfo != null ? 600 : 1500) * (1 + Player.state_dexterity * 0.005f));
         lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(79) : $"{Use.GetLocal(82)}\n[9e0d0d]({RepairChance * 100:N2}%)[-]";
         AllowOk(obj_benchrepair, MayRepair);
 

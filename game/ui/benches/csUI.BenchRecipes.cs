@@ -23,9 +23,12 @@ public partial class csUI
     {
         int carried = Player.UnitsOf(row);
         part.Need<Label>("Label_Text").Text = $"{needed}({carried})";
-        part.Need<Sprite>("Sprite_Check").Color = color_set[carried >= needed ? Green : Grey];
+        Tick(part.Need<Sprite>("Sprite_Check"), carried >= needed, Grey);
         return carried >= needed;
     }
+
+    /// <summary>A tick for what is there, a cross for what is missing.</summary>
+    static void Tick(Sprite mark, bool there, int missing) => (mark.Name, mark.Color) = there ? ("icon_check", color_set[Green]) : ("icon_close", color_set[missing]);
 
     void BenchProductOk(int number)
     {

@@ -72,7 +72,7 @@ public partial class csUI
         bool first = !Use.Knows(FirstBomb);
         obj_bomb.Need("FirstSub").SetActive(first);
         obj_bomb.Need("SecondSub").SetActive(!first);
-        for (int i = 0; first && i < 3; i++) spr_bombcheck[i].Color = color_set[Use.Knows(plans[i]) ? Green : Red];
+        for (int i = 0; first && i < 3; i++) Tick(spr_bombcheck[i], Use.Knows(plans[i]), Red);
         BombProductionMove(BlankCell);
         col_bombnoclick.Enabled = false;
     }
@@ -148,7 +148,7 @@ public partial class csUI
                 var (row, units) = bombParts[i];
                 int carried = Player.UnitsOf(row);
                 lab_bombcount[i + 1].Text = $"{units}({carried})";
-                spr_bombcheck[i].Color = color_set[carried >= units ? Green : Grey];
+                Tick(spr_bombcheck[i], carried >= units, Grey);
             }
         AllowOk(obj_bomb, MayBuildBomb);
     }

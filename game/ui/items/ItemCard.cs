@@ -65,7 +65,7 @@ public sealed class ItemCard(SceneObject card, bool brief = false) : ItemView(ca
         bool gun = weapon.type == Gun;
         weaponValues.Need<Sprite>("Sprite_2").Enabled = gun;
         Write(weaponValues, 2, gun && weapon.ammo is >= 1 and <= 5 ? Use.GetLocal(32 + weapon.ammo) : "");
-        if (!gun) Write(weaponValues, 5, $"{weapon.weight:N1}{Kg}");
+        if (!gun) Write(weaponValues, 5, weapon.weight.ToString(brief ? "N2" : "N1") + Kg);
     }
 
     void Describe(GameData.UseItemData stack)

@@ -110,17 +110,11 @@ public partial class csUI
 
     void Drop(int units)
     {
-        TakeBack(num_invenchoice);
+        // What goes away can't stay in a trader's proposal.
+        if (ok_trade && num_invenchoice == num_tradethisitem[1]) TradeProposalActive();
         csManager.obj_player.Send(nameof(csPlayer.InputItemTrash), (num_invenchoice, units, true));
         csManager.obj_player.Send(nameof(csPlayer.DropItem));
         if (!Player.carryitem.Contains(num_invenchoice) || UnitsOf(num_invenchoice) == 0) ChooseNothing();
-    }
-
-    /// <summary>What goes away can't stay on the workbench or in a trader's proposal.</summary>
-    void TakeBack(string item)
-    {
-        if (ok_trade && item == num_tradethisitem[1]) TradeProposalActive();
-        if (ok_bench && item == num_benchthisitem) LayOnBench(Player.usecostume);
     }
 
     void InventoryDisassamble()

@@ -53,6 +53,8 @@ public partial class csUI
         obj_defenceitem.Need<Label>("Label_Title").Text = Use.GetLocal(rewards ? 1162 : 1149);
         obj_defenceitem.Need<Sprite>("Button_Change/Sprite_Defence").Enabled = !rewards;
         obj_defenceitem.Need<Sprite>("Button_Change/Sprite_Storage").Enabled = rewards;
+        // The button says where it leads.
+        obj_defenceitem.Need<Label>("Button_Change/Label").Text = Use.GetLocal(rewards ? 1149 : 1162);
         lab_defenceitem_count.Text = rewards ? things.Count.ToString() : $"{things.Count}/100";
         // The rows stay filled when something has been taken.
         FirstListed = Math.Clamp(FirstListed, 1, Math.Max(1, things.Count - ListRows + 1));
