@@ -6,14 +6,24 @@ static class Finger
     public static void Tap(SceneObject button)
     {
         Assert.True(button.Active, $"{button} isn't there");
-        var place = Ui.Canvas!.Object.ToLocal(button.Position);
-        var pixel = Ui.UiToScreen(new(place.X, place.Y));
-        Assert.Equal(button, Ui.BoxAt(pixel));
-        Input.Touch(0, pixel);
+        Assert.Equal(button, Ui.BoxAt(PixelOf(button)));
+        Input.Touch(0, PixelOf(button));
         TestGame.Run(1 / 60f);
         Input.Lift(0);
         TestGame.Run(1 / 30f);
     }
+
+    /// <summary>All buttons that can be pressed now.</summary>
+    public static List<SceneObject> Buttons() =>
+        [.. TestGame.Ui.Object.Need("Root").GetAllBelow<csButton>(inactive: false).Select(button => button.Object).Where(button => IsOnScreen(PixelOf(button)) && Ui.BoxAt(PixelOf(button)) == button)];
+
+    static Vector2 PixelOf(SceneObject button)
+    {
+        var place = Ui.Canvas!.Object.ToLocal(button.Position);
+        return Ui.UiToScreen(new(place.X, place.Y));
+    }
+
+    static bool IsOnScreen(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < Screen.Width && pixel.Y < Screen.Height;
 
     /// <summary>A button below the interface's root.</summary>
     public static void Tap(string path) => Tap(TestGame.Ui.Object.Need("Root/" + path));

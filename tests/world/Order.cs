@@ -3,13 +3,14 @@ namespace Tallowmark.Tests;
 /// <summary>Everything in its place: what must be so at any moment of play, whatever has happened before.</summary>
 static class Order
 {
-    public static void Check()
+    /// <param name="elsewhere">Things of which only the test knows where they are.</param>
+    public static void Check(params IEnumerable<string> elsewhere)
     {
         CheckPool();
         // Only now do the lists say where everything is.
         csManager.obj_this.Send("SaveGame");
         CheckPeople();
-        CheckThings();
+        CheckThings(elsewhere);
     }
 
     /// <summary>What lies below the pool waits in exactly one queue, but for sounds that are being played.</summary>
@@ -31,7 +32,7 @@ static class Order
         Assert.Empty(GameData.CharDic.Keys.Except(people).Except(["1", "2"]));
     }
 
-    static void CheckThings()
+    static void CheckThings(IEnumerable<string> elsewhere)
     {
         var things = GameData.MapDic.Values.SelectMany(cell => cell.itemlist)
             .Concat(GameData.BuildingDic.Values.SelectMany(building => building.itemlist))
@@ -41,6 +42,6 @@ static class Order
         Assert.All(things, id => Assert.True(Use.ItemCheckSimple(id)));
         var watch = Use.GetDI();
         Assert.Empty(GameData.ItemDic.Keys.Except(things).Except(Use.GetSI().Select(drop => drop.num_box)).Except(watch.result)
-            .Except([Use.GetBI().shelterbox, Use.GetAd().num_item, GameData.Barricade, GameData.Claymore, watch.minigun, watch.sniper]));
+            .Except([Use.GetBI().shelterbox, Use.GetAd().num_item, GameData.Barricade, GameData.Claymore, watch.minigun, watch.sniper, .. elsewhere]));
     }
 }
