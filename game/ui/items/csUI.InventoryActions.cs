@@ -87,6 +87,8 @@ public partial class csUI
 
     void InventoryUse()
     {
+        // A bomb takes a second to lay, and in the menu time stands still.
+        if (Use.GIDU(num_invenchoice).type == Bombs) LeftClose(true);
         csManager.obj_player.Send(nameof(csPlayer.InputUse), num_invenchoice);
         if (!Use.ItemCheckSimple(num_invenchoice)) ChooseNothing();
     }
