@@ -34,8 +34,8 @@ switch (args)
         return Recorder.Run(file);
     case ["saving", var folder]:
         return SavingGame.Run(folder);
-    case ["watch", var nights, .. var idle]:
-        return Watch.Run(int.Parse(nights), idle);
+    case ["watch", var watches, .. var idle]:
+        return Watch.Run(int.Parse(watches), idle);
     case ["kills", var kills]:
         return KillBench.Run(int.Parse(kills));
     case ["look", .. var rest]:
@@ -98,7 +98,7 @@ switch (args)
             pool                                    filling it
             saves                                   reading the tables, saving and loading a long run
             run [seconds]                           what stops somebody who runs through twenty streets by keys
-            watch <nights> [1 5 10 ...]             nights in the yard, one after another; in these also for somebody who does nothing
+            watch <number> [1 5 10 ...]             watches in the yard, one after another; in these also for somebody who does nothing
             sounds [name], music [name]             length, loudness and shape of what is heard
             fight                                   the loudest scene, through the mixer; see sound/recorder.conf
             kills <number>                          ending the game by force while it saves, and starting it again

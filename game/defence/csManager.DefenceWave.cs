@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tallowmark;
 
-/// <summary>The wave of a night: who comes, how fast, and from where. It is beaten once all have come and none is left.</summary>
+/// <summary>The wave of a watch: who comes, how fast, and from where. It is beaten once all have come and none is left.</summary>
 public partial class csManager
 {
     /// <summary>Where they come in: so far aside of the middle of a side, and so far out.</summary>

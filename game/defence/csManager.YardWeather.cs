@@ -1,10 +1,10 @@
 namespace Tallowmark;
 
-/// <summary>Each night in the yard has an hour and a weather of its own. They come round again after nine.</summary>
+/// <summary>Each watch in the yard has an hour and a weather of its own. They come round again after nine.</summary>
 public partial class csManager
 {
     /// <summary>Hour of the day, brightness, rain and mist, as the city's weather counts them.</summary>
-    static readonly (float Hour, int Bright, int Rain, int Mist)[] nights =
+    static readonly (float Hour, int Bright, int Rain, int Mist)[] skies =
     [
         (2, 3, 5, 1), (10, 6, 1, 1), (10, 3, 4, 1), (7, 5, 1, 1), (17, 3, 1, 1), (0.2f, 6, 1, 1), (14, 2, 7, 1), (12, 5, 1, 3), (17, 3, 1, 1),
     ];
@@ -14,7 +14,7 @@ public partial class csManager
     void SetEnvironDefence()
     {
         var now = Use.GetEID();
-        var (hour, bright, rain, mist) = nights[Use.GetDI().stage % nights.Length];
+        var (hour, bright, rain, mist) = skies[Use.GetDI().stage % skies.Length];
         (now.time_day, now.time_hour, now.num_daynight) = (hour * 3600, (int)hour, hour is >= 4 and < 20 ? 1 : 0);
         (now.brightstate, now.rainstate, now.miststate) = (bright, rain, mist);
         SetEnviron(now);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tallowmark;
 
-/// <summary>How a night has ended: a banner over the yard, then in the room what it has brought.</summary>
+/// <summary>How a watch has ended: a banner over the yard, then in the room what it has brought.</summary>
 public partial class csUI
 {
     public bool ok_result => obj_defence_result.ActiveSelf;

@@ -2,7 +2,7 @@ using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
-/// <summary>The page that leads to the room under Wick House, and the room: what one has for the night, what it needs, and out into the yard.</summary>
+/// <summary>The page that leads to the room under Wick House, and the room: what one has for the next watch, what can be bought, and out into the yard.</summary>
 public partial class csUI
 {
     SceneObject obj_godefense;
@@ -56,7 +56,7 @@ public partial class csUI
         tr_defence_coinsub.LocalPosition = new(0, 320, 0);
     }
 
-    /// <summary>Writes what the player has for the night, and which night it is.</summary>
+    /// <summary>Writes what the player has for the next watch, and which one it is.</summary>
     void ShowWatch()
     {
         var watch = Use.GetDI();

@@ -202,6 +202,10 @@ public class DefenceTests
             ToYard();
             TestGame.Run(8);
             Typist.Hit(Key.C);
+            // Behind the question nobody fights.
+            int loaded = Use.GIDW(Use.GetDI().minigun).maginammo;
+            Typist.Hit(Key.Space);
+            Assert.Equal(loaded, Use.GIDW(Use.GetDI().minigun).maginammo);
             Typist.Hit(Key.Return);
             TestGame.RunUntil(() => Ui.ok_result, 20);
             Typist.Hit(Key.Escape);

@@ -118,14 +118,20 @@ public partial class csUI
 
     void KeyboardUpateDefence()
     {
+        // Behind a question the battle stands still, the player too.
+        if (!ok_message) FightByKeys();
+        if (Input.Down(Key.C) || Input.Down(Key.Pad6)) AskInBattle(16);
+        else if (Input.Down(Key.I) || Input.Down(Key.Tab) || Input.Down(Key.Pad7)) AskInBattle(24);
+    }
+
+    void FightByKeys()
+    {
         MoveByKeys();
         if (AttackDown) PlayerActiveAttack(1);
         if (AttackUp) PlayerActiveAttack(2);
         if (Input.Down(Key.R) || Input.Axis("RightTrigger") >= 1) WeaponReload();
         if (Input.Down(Key.Q) || Input.Up(Key.Pad1)) WeaponChange();
         if (Input.Down(Key.One) || Input.Up(Key.Pad2)) UseQuickItemDefence(0);
-        if (Input.Down(Key.C) || Input.Down(Key.Pad6)) AskInBattle(16);
-        else if (Input.Down(Key.I) || Input.Down(Key.Tab) || Input.Down(Key.Pad7)) AskInBattle(24);
     }
 
     /// <summary>The battle stands still while it waits for the answer.</summary>
@@ -137,6 +143,7 @@ public partial class csUI
             return;
         }
         Time.Scale = 0;
+        PlayerActiveAttack(2);
         MessageOpen(question);
     }
 }
