@@ -161,6 +161,7 @@ public partial class csTutorial
         Put(csPlace.Item, Active, 3, 1, place, new(0, -118, 0));
         csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScan));
         var contents = Use.GIDA(Cell.Need<csActveObj>("Obj/InGame_ActiveObj_3").num_myitem).carryitem;
+        foreach (var found in contents) Use.GIDR(found);
         contents.Clear();
         contents.AddRange([GameData.NewItem(UseItem, 6, 1), GameData.NewItem(UseItem, 16, 1)]);
         return place;

@@ -37,6 +37,8 @@ public class TutorialTests
         Assert.Equal((csManager.CellId(150026, 150026), 11), (csManager.mapinfo[1, 1].map!.Get<csMap>()!.num_mymap, Use.GIDC(Use.CCDH("1").usecostume).index));
         foreach (var part in (string[])["TopRightUI/MapSub", "BottomUI/Button_Hand", "TopLeftUI/Button_HotKeyPC/Label_Text_2"])
             Assert.True(TestGame.Ui.obj_base.Need(part).ActiveSelf, $"{part} stays hidden");
+        // Nothing of the street is left over, to be saved for ever.
+        Order.Check();
     }
 
     [Theory]
