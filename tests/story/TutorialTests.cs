@@ -4,9 +4,9 @@ public class TutorialTests
 {
     static readonly int[] all = [301001, 1, 2, 3, 4, 5, 6, 308001, 8, 9, 10, 12, 13, 308002, 15, 16, 17, 19, 301002];
 
-    static Pupil Begin(bool touches = false)
+    static Pupil Begin(bool touches = false, int seed = 1)
     {
-        TestGame.New(taught: false);
+        TestGame.New(seed, taught: false);
         return new(touches);
     }
 
@@ -16,7 +16,7 @@ public class TutorialTests
     [InlineData(false, 2)]
     public void A_new_player_learns_everything_and_wakes_in_the_city(bool touches, int window)
     {
-        var pupil = Begin(touches);
+        var pupil = Begin(touches, seed: 2 + window);
         string found;
         Use.GetBI().SetDisplay(window);
         Screen.Resize(window switch { 0 => 1280, 1 => 1600, _ => 1920 }, window switch { 0 => 720, 1 => 900, _ => 1080 });
