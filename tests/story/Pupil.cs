@@ -59,8 +59,14 @@ sealed class Pupil(bool touches = false)
         Read.Add(Step);
         string control = Step switch
         {
-            1 => "BottomUI/JoystickSub", 2 => "BottomUI/Button_Run", 3 => "TopRightUI/MissionSub", 5 => "BottomUI/Button_Active", 6 => "TopLeftUI/Button_Inventory",
-            16 => "BottomUI/Button_WeaponQuick_0", 17 => "TopLeftUI/StateBoss", _ => "",
+            1 => "BottomUI/JoystickSub",
+            2 => "BottomUI/Button_Run",
+            3 => "TopRightUI/MissionSub",
+            5 => "BottomUI/Button_Active",
+            6 => "TopLeftUI/Button_Inventory",
+            16 => "BottomUI/Button_WeaponQuick_0",
+            17 => "TopLeftUI/StateBoss",
+            _ => "",
         };
         if (control == "") return;
         var away = TestGame.Ui.Object.Need("Root/Tutorial/SpotSub").Position - Hud.Need(control).Position;
