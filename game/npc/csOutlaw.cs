@@ -20,20 +20,8 @@ public class csOutlaw : csPerson
 
     protected override void Choose()
     {
-        if (Rand.Range(0, 100) < 60)
-        {
-            AI_state = AIState.Search;
-            time_ai = Rand.Range(15f, 25);
-            time_searchrot = Rand.Range(7f, 10);
-            this_action = ActionState.Walk;
-        }
-        else
-        {
-            AI_state = AIState.SearchMove;
-            GotoMove(Stroll);
-            this_action = Hurry(15);
-            time_ai = Rand.Range(20f, 25);
-        }
+        if (Rand.Range(0, 100) < 60) StayAbout((15, 25), (7, 10));
+        else MoveOn((20, 25));
         if (!ok_weapon) WeaponOutput();
     }
 

@@ -1,8 +1,27 @@
 namespace Tallowmark;
 
-/// <summary>Where people go when they have seen something, and when it was nothing; and how they run from it.</summary>
+/// <summary>Where people go: when nothing is about, when they have seen something, and when it was nothing; and how they run from it.</summary>
 public abstract partial class csPerson
 {
+    /// <summary>Looks about in this place.</summary>
+    /// <param name="turn">Seconds until it turns for the first time.</param>
+    protected void StayAbout((float, float) seconds, (float, float) turn)
+    {
+        AI_state = AIState.Search;
+        time_ai = Rand.Range(seconds);
+        time_searchrot = Rand.Range(turn);
+        this_action = ActionState.Walk;
+    }
+
+    /// <summary>Goes to another place nearby.</summary>
+    protected void MoveOn((float, float) seconds)
+    {
+        AI_state = AIState.SearchMove;
+        GotoMove(Stroll);
+        this_action = Hurry(15);
+        time_ai = Rand.Range(seconds);
+    }
+
     protected override bool GoesHome()
     {
         if (Vector3.Distance(Object.Position, vec_first) < Rand.Range(Temper.Astray)) return false;

@@ -40,20 +40,8 @@ public class csSoldier : csPerson
             time_ai = Rand.Range(10f, 20);
             ani_this.SetInt("Animation_int", Rand.Range(1, 4));
         }
-        else if (luck < 60)
-        {
-            AI_state = AIState.Search;
-            time_ai = Rand.Range(25f, 35);
-            time_searchrot = Rand.Range(2.5f, 4);
-            this_action = ActionState.Walk;
-        }
-        else
-        {
-            AI_state = AIState.SearchMove;
-            GotoMove(Stroll);
-            this_action = Hurry(15);
-            time_ai = Rand.Range(15f, 25);
-        }
+        else if (luck < 60) StayAbout((25, 35), (2.5f, 4));
+        else MoveOn((15, 25));
     }
 
     protected override void Rest()
