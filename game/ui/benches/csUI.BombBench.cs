@@ -166,9 +166,7 @@ public partial class csUI
         {
             LeftClose(true);
             GameData.JournalInit(FirstBomb);
-            JournalUpdate();
-            JournalListReset();
-            JournalList(FirstBomb);
+            Read(FirstBomb);
             GameData.MissionInit(501019);
             MissionTitle((501019, true));
         }
