@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Wick;
@@ -122,8 +121,8 @@ public sealed partial class MeshKit(int seed = 1)
         var all = CollectionsMarshal.AsSpan(corners);
         // A cell has 400,000 corners: made for each, the tables would call for a long collection at every border.
         int bits = BitOperations.Log2((uint)all.Length * 2 + 2) + 1, count = 0;
-        var table = ArrayPool<int>.Shared.Rent(1 << bits);
-        var vertices = ArrayPool<Vertex>.Shared.Rent(all.Length);
+        var table = Spare<int>.Arrays.Rent(1 << bits);
+        var vertices = Spare<Vertex>.Arrays.Rent(all.Length);
         Array.Clear(table, 0, 1 << bits);
         var indices = new int[all.Length];
         int next = 0, castFrom = 0, seenTo = 0;
@@ -139,8 +138,8 @@ public sealed partial class MeshKit(int seed = 1)
             }
         }
         Mesh mesh = new(vertices[..count], next == indices.Length ? indices : indices[..next], castFrom, seenTo);
-        ArrayPool<int>.Shared.Return(table);
-        ArrayPool<Vertex>.Shared.Return(vertices);
+        Spare<int>.Arrays.Return(table);
+        Spare<Vertex>.Arrays.Return(vertices);
         return mesh;
 
         int Index(Vertex corner)

@@ -1,4 +1,3 @@
-using System.Buffers;
 using Raylib_cs;
 
 namespace Wick;
@@ -65,8 +64,8 @@ public sealed unsafe class MeshCut
     void CutForView(Mesh mesh, Matrix4x4 turn)
     {
         int count = mesh.SeenTo / 3, kept = 0;
-        var keys = ArrayPool<ulong>.Shared.Rent(count);
-        var triangles = ArrayPool<int>.Shared.Rent(count);
+        var keys = Spare<ulong>.Arrays.Rent(count);
+        var triangles = Spare<int>.Arrays.Rent(count);
         for (int i = 0; i < count; i++)
         {
             var (a, b, c) = Corners(mesh, i, turn);
@@ -88,8 +87,8 @@ public sealed unsafe class MeshCut
         {
             int first = (unseen ? mesh.SeenTo : mesh.CastFrom) / 3, count = (unseen ? mesh.Indices.Length : mesh.SeenTo) / 3 - first;
             if (count <= 0) continue;
-            var keys = ArrayPool<ulong>.Shared.Rent(count);
-            var triangles = ArrayPool<int>.Shared.Rent(count);
+            var keys = Spare<ulong>.Arrays.Rent(count);
+            var triangles = Spare<int>.Arrays.Rent(count);
             for (int i = 0; i < count; i++)
             {
                 var (a, b, c) = Corners(mesh, first + i, turn);
@@ -114,7 +113,7 @@ public sealed unsafe class MeshCut
     // Writes sorted triangles into chunks of 16-bit indices, one part for each run of the same square, and returns the rented arrays.
     void Join(Mesh mesh, Matrix4x4 turn, ulong[] keys, int[] triangles, int count, int square, List<Part> parts, bool unseen, bool pointsOnly)
     {
-        var known = ArrayPool<int>.Shared.Rent(mesh.Vertices.Length);
+        var known = Spare<int>.Arrays.Rent(mesh.Vertices.Length);
         Array.Clear(known);
         var vertices = new List<int>(Math.Min(count * 3, MostVertices));
         var indices = new List<ushort>(Math.Min(count, MostVertices) * 3);
@@ -143,9 +142,9 @@ public sealed unsafe class MeshCut
             parts.Add(new(chunks.Count, first, indices.Count - first, (min + max) / 2, (max - min) / 2, view, unseen));
         }
         Flush();
-        ArrayPool<int>.Shared.Return(known);
-        ArrayPool<int>.Shared.Return(triangles);
-        ArrayPool<ulong>.Shared.Return(keys);
+        Spare<int>.Arrays.Return(known);
+        Spare<int>.Arrays.Return(triangles);
+        Spare<ulong>.Arrays.Return(keys);
 
         void Flush()
         {
