@@ -65,8 +65,17 @@ sealed class CutStore
         return entry;
     }
 
-    /// <summary>After a jump, behind the dark screen: all of it is needed at once, and all cores are free.</summary>
-    public void CutAll() => Parallel.ForEach(arriving, entry => _ = entry.Cut);
+    /// <summary>
+    /// After a jump, behind the dark screen: all of it is needed at once, and all cores are free. What the card has needn't be
+    /// kept here.
+    /// </summary>
+    public void CutAll()
+    {
+        Parallel.ForEach(arriving, entry => _ = entry.Cut);
+        foreach (var entry in arriving)
+            while (!entry.Cut.Complete) entry.Cut.UploadNext();
+        arriving.Clear();
+    }
 
     /// <summary>One buffer to the card, and one mesh off it: never more in a frame.</summary>
     public void Tidy()

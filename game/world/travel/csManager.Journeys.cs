@@ -114,10 +114,14 @@ public partial class csManager
         obj_uiboss.Send(nameof(csUI.MapTextureSet));
         obj_uiboss.Send(nameof(csUI.MapMarkerSet));
         obj_uiboss.Send(nameof(csUI.MissionCompassCloseOnOff), !indoors);
-        App.FreeMemory();
+        GameWindow.ForgetPicture();
         obj_uiboss.Send(nameof(csUI.LoadingOnOffInstance), false);
         obj_uiboss.Send(nameof(csUI.PadeOnOff), false);
         ok_game = true;
+        // The first picture in the dark takes the most memory, and is awaited anyway.
+        yield return null;
+        yield return null;
+        App.FreeMemory();
         yield return Wait.Game(0.5f);
     }
 
