@@ -28,6 +28,8 @@ switch (args)
         return SoundBench.Sounds(rest.ElementAtOrDefault(0) ?? "");
     case ["music", .. var rest]:
         return SoundBench.Music(rest.ElementAtOrDefault(0) ?? "");
+    case ["duels", .. var rest]:
+        return Duel.Measure(int.Parse(rest.ElementAtOrDefault(0) ?? "20"), rest.ElementAtOrDefault(1), float.Parse(rest.ElementAtOrDefault(2) ?? "0"));
     case ["fight"]:
         return FightScene.Run();
     case ["record", var file]:
@@ -100,6 +102,7 @@ switch (args)
             run [seconds]                           what stops somebody who runs through twenty streets by keys
             watch <number> [1 5 10 ...]             watches in the yard, one after another; in these also for somebody who does nothing
             sounds [name], music [name]             length, loudness and shape of what is heard
+            duels [number] [weapons] [seconds]      what fights with each weapon cost
             fight                                   the loudest scene, through the mixer; see sound/recorder.conf
             kills <number>                          ending the game by force while it saves, and starting it again
             saving <folder>                         the game that is ended there: it only saves

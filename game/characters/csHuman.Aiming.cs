@@ -20,7 +20,7 @@ public partial class csHuman
     void Chase(SceneObject target, Vector3 way)
     {
         bool ready = IsRaised();
-        if (DropsBrokenWeapon()) return;
+        if (DropsBrokenWeapon() || KeepsBack(target)) return;
         bool level = way.Y is >= -0.5f and <= 1.5f;
         // Somebody who stands a little higher is farther away than it seems from above.
         if (FlatDistance(target.Position) < Weapon.range - dis_attackclose && (!level || way.Length() < Weapon.range))
@@ -39,6 +39,9 @@ public partial class csHuman
         }
         StepOn();
     }
+
+    /// <summary>Leaves the first blow to others for now, and moves as it likes.</summary>
+    protected virtual bool KeepsBack(SceneObject target) => false;
 
     void StrikeWhenDue(Vector3 way)
     {

@@ -6,6 +6,9 @@ public partial class csHuman
     /// <summary>Slower than this, in units per sixtieth of a second, it is not going but pushing against something.</summary>
     protected const float Stuck = 0.03f;
 
+    /// <summary>It closes in on nobody just now, but waits.</summary>
+    protected bool ok_stands;
+
     /// <summary>Where it was when it last looked whether it gets on.</summary>
     Vector3 lastPlace;
 
@@ -64,6 +67,7 @@ public partial class csHuman
             case (ActionState.Idle or ActionState.Walk or ActionState.Run, _):
                 return Pace(this_action);
             case (ActionState.Melee, ActionStateSub.ReadyWeapon):
+                return Pace(ok_stands ? ActionState.Idle : this_actionbefore);
             case (ActionState.Trade, ActionStateSub.TradeMove):
             case (ActionState.ActiveObj, ActionStateSub.ActiveObjMove):
             case (ActionState.DropObj, ActionStateSub.DropObjMove):

@@ -9,6 +9,7 @@ public partial class csZombie
 
     protected override void BeginBlow()
     {
+        timing_place = 0;
         if (ok_bomber) StartCoroutineD(nameof(BomberDead_Co));
         else base.BeginBlow();
     }

@@ -30,7 +30,7 @@ public sealed partial class WorldPicture
 
     void DrawPerson(Renderer renderer)
     {
-        if (!InSight(renderer.Object.Position, 45) || !Pose(renderer) || !InPicture(pose[Bone.Pelvis].Translation, 2.2f)) return;
+        if (!InSight(renderer.Object.Position, 45) || !Pose(renderer) || !InPicture(pose[Bone.Pelvis].Translation, 3)) return;
         person.SetBones(pose);
         Look(person, renderer, Dark);
         DrawSeen(renderer);
