@@ -20,6 +20,9 @@ public partial class csHuman
 
     protected const int Never = 100;
 
+    /// <summary>So near, a shotgun throws people back.</summary>
+    const float PointBlank = 6;
+
     /// <summary>Staggers or twitches from a hit. The answer is whether it is reason enough to turn on the attacker.</summary>
     protected bool Reel(Blow blow)
     {
@@ -27,9 +30,27 @@ public partial class csHuman
         if (blow.Explodes || blow.Missed || blow.Arm is not { } arm) return false;
         var (stagger, turn) = nerves[Human.type];
         bool falters = Exceeds(stagger, arm), turns = Exceeds(turn, arm);
-        if (falters || blow.Critical) AttackWound();
+        bool thrown = arm.lowtype == GameData.WeaponData.Shotgun && !Human.IsBig && Vector3.Distance(Object.Position, blow.Attacker.Position) < PointBlank;
+        if (thrown)
+        {
+            Stop(nameof(ThrowBack_Co));
+            Start(nameof(ThrowBack_Co), blow.Attacker);
+        }
+        if (thrown || falters || blow.Critical) AttackWound();
         else AttackSmall();
         return turns;
+    }
+
+    /// <summary>Small shot from near throws anybody back by a step or two.</summary>
+    IEnumerator ThrowBack_Co(SceneObject attacker)
+    {
+        var way = Object.Position - attacker.Position;
+        way = way.X == 0 && way.Z == 0 ? -Object.Forward : Vector3.Normalize(way with { Y = 0 });
+        for (float speed = 14; speed > 0; speed -= 60 * Time.Delta)
+        {
+            ri_this.MoveBy(way * speed * Time.Delta);
+            yield return null;
+        }
     }
 
     protected static bool Exceeds(int[] thresholds, GameData.WeaponData arm) =>
