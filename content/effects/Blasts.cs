@@ -1,4 +1,5 @@
 using static Tallowmark.Content.Bursts;
+using static Wick.Kit;
 
 namespace Tallowmark.Content;
 
@@ -95,7 +96,17 @@ static class Blasts
         Cloud(3, "8A8680", (.2f, .8f), (.5f, 1), (.25f, .5f), alpha: .35f))
         .Lit("CFE4FF", range: 6, intensity: 1.1f, seconds: .16f);
 
-    /// <summary>Known to the game, never shown by it.</summary>
+    /// <summary>A body smokes and glows before it catches fire.</summary>
     [Template("Prefab/Effect/Fire_0")]
-    static SceneObject Flare() => Effect(1, Glow(8, "FF9A38", (.5f, 2), (.3f, .8f), (.5f, 1), spread: 25, growth: .3f).Upwards());
+    static SceneObject Smoulder() => Effect(6,
+        Rising(ParticleLook.Cloud, 9, "3E3A38", .55f, life: (1.4f, 2.2f), size: (.35f, .6f), growth: 3).At(0, .3f),
+        Rising(ParticleLook.Glow, 7, "FF8A30", .9f, life: (.4f, .9f), size: (.1f, .2f), growth: .4f).At(0, .3f));
+
+    static SceneObject Rising(ParticleLook look, float rate, string color, float alpha, (float, float) life, (float, float) size, float growth) =>
+        Node("Rising").Turned(0, pitch: -90).With<Particles>(p =>
+        {
+            (p.Look, p.Rate, p.Duration, p.Radius, p.Spread, p.Wind) = (look, rate, 3.8f, .5f, 12, .6f);
+            (p.Speed, p.Life, p.Size, p.Growth, p.Gravity) = ((.7f, 1.4f), life, size, growth, -.5f);
+            p.Color = Color.Hex(color, alpha);
+        });
 }

@@ -111,10 +111,16 @@ public partial class csHuman
 
     // ---- what becomes of the body
 
+    /// <summary>Seconds for which a body smokes before it catches fire.</summary>
+    const float Smoulders = 3.5f;
+
     IEnumerator DeadFire_Co(Vector3 vec_gen)
     {
         if (HasBadBlood) Infect(vec_gen);
-        yield return Wait.Game(Rand.Range(6f, 10f));
+        yield return Wait.Game(Rand.Range(6f, 10f) - Smoulders);
+        // Whoever searches the body is warned.
+        csBank.ShowEffect("Fire_0", vec_gen);
+        yield return Wait.Game(Smoulders);
 
         Burn(vec_gen + Vector3.UnitY);
         var color = this_ren.Tint;

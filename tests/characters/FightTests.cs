@@ -103,6 +103,20 @@ public class FightTests
         Assert.Equal(2, Street.Told.Count(told => told == "sound Bomb_2"));
     }
 
+    // The gun, how far off the victim stands, and whether it is thrown back.
+    [Theory]
+    [InlineData(22, 2, true)]
+    [InlineData(22, 9, false)]
+    [InlineData(16, 2, false)]
+    public void A_shotgun_throws_back_who_is_near(int row, float distance, bool thrown)
+    {
+        var victim = Crowd.Victim(new(0, 0, distance), kind: 5);
+        new Blow("Gun", player.Object, World.Item(1, row), 1, false).Strike(victim.Object);
+        Street.Wait(0.5f);
+        Assert.Equal(thrown, victim.Object.Position.Z > distance + 1);
+        if (thrown) Assert.Equal(ActionState.Delay, victim.this_action);
+    }
+
     [Fact]
     public void Hits_slow_somebody_for_ten_seconds_at_most()
     {

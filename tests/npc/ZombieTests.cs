@@ -94,6 +94,31 @@ public class ZombieTests
     }
 
     [Fact]
+    public void Three_strike_from_three_sides_and_the_others_wait_further_out_until_somebody_falls()
+    {
+        var dead = Enumerable.Range(0, 5).Select(i =>
+        {
+            var zombie = Dead(7 + 0.8f * i);
+            zombie.Object.Position += new Vector3(1.3f * (i - 2), 0, 0);
+            return zombie;
+        }).ToList();
+        Watch(dead[0], 8);
+        float[] Far() => [.. dead.Select(zombie => Vector3.Distance(zombie.Object.Position, player.Object.Position)).Order()];
+        Assert.True(player.Record.life < 1000);
+        Assert.All(Far()[..3], far => Assert.InRange(far, 1.1f, 2.1f));
+        Assert.All(Far()[3..], far => Assert.InRange(far, 3, 5));
+        foreach (var one in dead)
+            Assert.All(dead.Where(other => other != one), other => Assert.True(Vector3.Distance(one.Object.Position, other.Object.Position) > 1.5f));
+
+        var fallen = dead.MinBy(zombie => Vector3.Distance(zombie.Object.Position, player.Object.Position))!;
+        fallen.InstanceDead("");
+        dead.Remove(fallen);
+        Watch(dead[0], 6);
+        Assert.All(Far()[..3], far => Assert.InRange(far, 1.1f, 2.1f));
+        Assert.InRange(Far()[3], 3, 5);
+    }
+
+    [Fact]
     public void It_lets_go_of_whom_it_has_killed()
     {
         var victim = Crowd.Victim(new(0, 0, 6), kind: 2, life: 1);
