@@ -201,6 +201,8 @@ sealed class Dispatcher
     /// <summary>Stands at a thing and searches until it has worked.</summary>
     void Reach(SceneObject thing, Func<bool> done)
     {
+        // A trader who happens to stand beside it would be spoken to instead.
+        foreach (var trader in Places.SelectMany(place => place.GetAllBelow<csTrader>())) trader.Object.SetActive(false);
         Player.Position = (thing.Find("Front") ?? thing).Position with { Y = Player.Position.Y };
         Arrive();
         for (int tries = 0; !done(); tries++)
