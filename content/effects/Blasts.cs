@@ -123,14 +123,14 @@ static class Blasts
     /// <summary>A body smokes and glows before it catches fire.</summary>
     [Template("Prefab/Effect/Fire_0")]
     static SceneObject Smoulder() => Effect(6,
-        Rising(ParticleLook.Cloud, 9, "3E3A38", .55f, life: (1.4f, 2.2f), size: (.35f, .6f), growth: 3).At(0, .3f),
+        Rising(ParticleLook.Cloud, 16, "2E2A28", .85f, life: (1.3f, 2.2f), size: (.6f, 1), growth: 2.4f).At(0, .3f),
         Rising(ParticleLook.Glow, 7, "FF8A30", .9f, life: (.4f, .9f), size: (.1f, .2f), growth: .4f).At(0, .3f));
 
     static SceneObject Rising(ParticleLook look, float rate, string color, float alpha, (float, float) life, (float, float) size, float growth) =>
         Node("Rising").Turned(0, pitch: -90).With<Particles>(p =>
         {
-            (p.Look, p.Rate, p.Duration, p.Radius, p.Spread, p.Wind) = (look, rate, 3.8f, .5f, 12, .6f);
-            (p.Speed, p.Life, p.Size, p.Growth, p.Gravity) = ((.7f, 1.4f), life, size, growth, -.5f);
+            (p.Look, p.Rate, p.Duration, p.Radius, p.Spread, p.Wind) = (look, rate, 3.8f, .6f, 12, .1f);
+            (p.Speed, p.Life, p.Size, p.Growth, p.Gravity) = ((1, 2), life, size, growth, -.5f);
             p.Color = Color.Hex(color, alpha);
         });
 }
