@@ -123,7 +123,7 @@ static class Blasts
     /// <summary>A body smokes and glows before it catches fire.</summary>
     [Template("Prefab/Effect/Fire_0")]
     static SceneObject Smoulder() => Effect(6,
-        Rising(ParticleLook.Cloud, 16, "2E2A28", .85f, life: (1.3f, 2.2f), size: (.6f, 1), growth: 2.4f).At(0, .3f),
+        Rising(ParticleLook.Puff, 9, "45403C", 1, life: (.9f, 1.7f), size: (.14f, .3f), growth: 2.2f).At(0, .3f),
         Rising(ParticleLook.Glow, 7, "FF8A30", .9f, life: (.4f, .9f), size: (.1f, .2f), growth: .4f).At(0, .3f));
 
     static SceneObject Rising(ParticleLook look, float rate, string color, float alpha, (float, float) life, (float, float) size, float growth) =>
