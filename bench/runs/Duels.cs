@@ -24,14 +24,16 @@ sealed class Duel
         // Nobody learns from it, or the last fight would be an easier one.
         foreach (var deed in BaseData.AchievementList.Values) deed.maxlevel = 0;
         var place = Map.Position with { Y = Player.Position.Y };
-        Console.WriteLine("weapon                   dead   life lost    killed   seconds   lost 50   blows that met somebody   enemies apart");
+        Console.WriteLine("weapon                   dead   life lost    killed   seconds   lost 50   blows met   enemies apart");
         foreach (int weapon in rows?.Split(',').Select(int.Parse) ?? weapons)
             foreach (int dead in (int[])[1, 2, 4])
             {
                 List<Duel> all = [];
                 for (int i = 0; i < fights; i++) all.Add(new(place, weapon, dead, seconds, seed: 1000 * dead + i));
                 float mean = all.Average(duel => duel.lost), spread = MathF.Sqrt(all.Average(duel => (duel.lost - mean) * (duel.lost - mean)) / fights);
-                Console.WriteLine($"{Use.GetLocal(BaseData.WeaponData[weapon].name),-24} {dead}   {mean,5:F1} ±{spread,4:F1}   {all.Average(duel => duel.killed),6:F2}   {all.Average(duel => duel.time),6:F1}   {all.Count(duel => duel.lost >= 50)} of {fights}   {100 * all.Sum(duel => duel.met) / MathF.Max(all.Sum(duel => duel.blows), 1),4:F0} %   {all.Sum(duel => duel.apart) / MathF.Max(all.Sum(duel => duel.pairs), 1):F2}");
+                Console.WriteLine($"{Use.GetLocal(BaseData.WeaponData[weapon].name),-24} {dead}   {mean,5:F1} ±{spread,4:F1}   {all.Average(duel => duel.killed),6:F2}   {all.Average(duel => duel.time),6:F1}   {all.Count(duel => duel.lost >= 50),3} of {fights}"
+                    + (all.Exists(duel => duel.met > 0) ? $"   {100 * all.Sum(duel => duel.met) / all.Sum(duel => duel.blows),4} %" : "        ")
+                    + (dead > 1 ? $"   {all.Sum(duel => duel.apart) / MathF.Max(all.Sum(duel => duel.pairs), 1):F2}" : ""));
             }
         return 0;
     }

@@ -102,9 +102,15 @@ public partial class csZombie
         round = FindPlace(Angle(Object.Position - target.Position), strikes ? 1.4f : 0.75f);
     }
 
-    /// <summary>Who comes before whom: the one that the target fights, those that strike already, then the nearest.</summary>
-    double TurnAt(SceneObject target) =>
-        IsMeant(target) ? -1 : ok_turn ? time_turn : 1e9 + Vector3.Distance(target.Position, Object.Position);
+    /// <summary>
+    /// Who comes before whom: the one that the target fights, those that are close and strike already, then the nearest. Who
+    /// is kept off by a fence loses its turn when it goes to look for another way.
+    /// </summary>
+    double TurnAt(SceneObject target)
+    {
+        float distance = Vector3.Distance(target.Position, Object.Position);
+        return IsMeant(target) ? -1 : ok_turn && distance < Ring ? time_turn : 1e9 + distance;
+    }
 
     /// <summary>The way to the nearest angle with so much room to all that are taken.</summary>
     static float FindPlace(float from, float room)
