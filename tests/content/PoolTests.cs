@@ -64,6 +64,9 @@ public class PoolTests
     {
         var playing = csBank.Eff_Bank.Values.Select(effect => Templates.New(effect)).ToArray();
         TestGame.Run(6);
+        // The soot of a bomb stays for a while.
+        Assert.Equal(["Bomb_2"], playing.Where(effect => effect.Parent != null).Select(effect => effect.Name));
+        TestGame.Run(85);
         Assert.All(playing, effect => Assert.True(effect.Parent == null, effect.Name));
     }
 
