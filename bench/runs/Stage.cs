@@ -81,7 +81,7 @@ static class Stage
         if (act == "bomb" && frame == (int)Number("at", 20))
         {
             var bomb = csBank.Take("SimpleBomb", csManager.mapinfo[1, 1].map!.Need("Obj"));
-            bomb.Position = csManager.tr_player.Position + new Vector3(8, 0, 8);
+            bomb.Position = csManager.tr_player.Position + new Vector3(11, 0, 0);
             bomb.SetActive(true);
             bomb.Send(nameof(csBomb.Active), csManager.obj_player);
             bomb.Send(nameof(csBomb.DestoryItem));
