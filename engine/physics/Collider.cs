@@ -33,6 +33,9 @@ public abstract class Collider : Component
         }
     }
 
+    /// <summary>The colour of splinters that are struck off it, found when it is hit for the first time.</summary>
+    public Lazy<Color>? Splinters;
+
     /// <summary>The shape as it stands in the world; brought up to date before each query.</summary>
     internal Solid Solid;
 

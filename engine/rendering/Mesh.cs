@@ -59,6 +59,18 @@ public sealed class Mesh
 
     public int Triangles => Indices.Length / 3;
 
+    /// <summary>What it looks like from afar.</summary>
+    public Color Tone
+    {
+        get
+        {
+            Vector3 sum = default;
+            foreach (ref readonly var vertex in Vertices.AsSpan()) sum += new Vector3(vertex.Color & 255, vertex.Color >> 8 & 255, vertex.Color >> 16 & 255);
+            sum /= Math.Max(1, Vertices.Length) * 255;
+            return new(sum.X, sum.Y, sum.Z);
+        }
+    }
+
     /// <summary>Makes a mesh in one go: <c>Mesh.Make(kit => kit.Ink(0x8C6A48).Box(0, 0, 0, 1, 1, 1))</c>.</summary>
     /// <param name="seed">The same seed gives the same mesh, also where the kit draws by chance.</param>
     public static Mesh Make(Action<MeshKit> shape, int seed = 1)

@@ -57,7 +57,7 @@ public partial class csHuman
         if (CatchesIt(from, way, met ? hit.Distance : dis_target) is { } caught) (met, hit) = (true, caught);
         if (!met) return ComeDown(from, way, reach);
         if (list_hitall.Contains(hit.Object.Tag)) Strike(gun, hit, way, "Gun");
-        else ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal);
+        else ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal, hit.Collider.Splinters?.Value);
         return hit.Point;
     }
 
@@ -92,7 +92,7 @@ public partial class csHuman
         foreach (var hit in line)
         {
             if (wall >= 0 && hit.Distance >= line[wall].Distance + 0.1f) break;
-            if (!list_hitall.Contains(hit.Object.Tag)) ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal);
+            if (!list_hitall.Contains(hit.Object.Tag)) ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal, hit.Collider.Splinters?.Value);
             else if (this_action != ActionState.Dead) Strike(gun, hit, way, gun.gm.Contains(NoArmour) ? "NoReg" : "Gun");
         }
         return end;

@@ -46,5 +46,10 @@ public partial class csHuman
     }
 
     /// <summary>Shows an impact, turned away from the surface.</summary>
-    static void ShowImpact(string effect, Vector3 place, Vector3 outward) => csBank.ShowEffect(effect, place).LookAt(place + outward);
+    static void ShowImpact(string effect, Vector3 place, Vector3 outward, Color? splinters = null)
+    {
+        var impact = csBank.ShowEffect(effect, place);
+        impact.LookAt(place + outward);
+        if (splinters is { } color && impact.Find("Chips")?.Get<Particles>() is { } chips) chips.Color = color;
+    }
 }

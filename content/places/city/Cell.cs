@@ -91,6 +91,14 @@ sealed partial class Cell
     {
         Draw(shape);
         Block(layer, width, depth, height);
+        Splinter(shape);
+    }
+
+    /// <summary>What is struck off the last solid thing looks like it.</summary>
+    void Splinter(Action<MeshKit> shape)
+    {
+        int luck = shapes[^1].Seed;
+        solids[^1].Get<BoxCollider>()!.Splinters = new(() => Mesh.Make(shape, luck).Tone);
     }
 
     /// <summary>Something solid in the middle of the current frame.</summary>
@@ -125,7 +133,10 @@ sealed partial class Cell
         Draw(shape);
         using (On(print.Whole)) Reserve(print.Whole.Size.X, print.Whole.Size.Y);
         foreach (var part in print.Parts)
+        {
             using (On(part)) Block(layer, part.Size.X, part.Size.Y, part.Height);
+            Splinter(shape);
+        }
     }
 
     /// <summary>The same, only where there is room and no way is cut off.</summary>
