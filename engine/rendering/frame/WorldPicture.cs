@@ -235,6 +235,8 @@ public sealed partial class WorldPicture
         if (kept == null || thing.Floor != origin.Y) return;
         kept.Forget(FromOrigin(thing.View));
         next?.Forget(FromOrigin(thing.View));
+        // Blood throws no shadow and hides nothing.
+        if (thing.Half.Y < .05f) return;
         sunMaps.Forget(thing.Middle - origin, thing.Half);
         heights.Forget(thing.Middle - origin, thing.Half);
         shadowsChanged.Add(ShadowOf(thing));
