@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The workbench: one weapon or piece of clothing lies on it, by default what the player wears.</summary>
 public partial class csUI
 {
-    const int Wrecked = 4, Mending = 1, Remodelling = 2, Producing = 3;
+    const int Wrecked = 4, RepairTab = 1, RemodelTab = 2, MakingTab = 3;
 
     public bool ok_bench => obj_bench.ActiveSelf;
     SceneObject obj_bench, tr_benchinfo;
@@ -34,7 +34,7 @@ public partial class csUI
     {
         num_benchchoice = 0;
         LayOnBench(Player.usecostume);
-        BenchChange(Mending);
+        BenchChange(RepairTab);
     }
 
     void LayOnBench(string item)
@@ -58,20 +58,20 @@ public partial class csUI
     {
         if (tab == num_benchchoice) return;
         num_benchchoice = tab;
-        foreach (var (button, number) in ((string, int)[])[("Button_Bench", Mending), ("Button_Remodel", Remodelling), ("Button_Production", Producing)])
+        foreach (var (button, number) in ((string, int)[])[("Button_Bench", RepairTab), ("Button_Remodel", RemodelTab), ("Button_Production", MakingTab)])
             obj_bench.Need<Sprite>(button + "/Sprite_Back").Color = color_set[number == tab ? Green : Light];
-        obj_bench.Need("Button_Help").SetActive(tab != Producing);
-        obj_bench.Need<csButton>("Button_Help").message_num = tab == Mending ? 16 : 31;
-        tr_benchinfo.SetActive(tab != Producing);
-        obj_benchrepair.SetActive(tab == Mending);
-        obj_benchdisassemble.SetActive(tab == Mending);
-        obj_benchremodel.SetActive(tab == Remodelling);
-        obj_benchproduction.SetActive(tab == Producing);
+        obj_bench.Need("Button_Help").SetActive(tab != MakingTab);
+        obj_bench.Need<csButton>("Button_Help").message_num = tab == RepairTab ? 16 : 31;
+        tr_benchinfo.SetActive(tab != MakingTab);
+        obj_benchrepair.SetActive(tab == RepairTab);
+        obj_benchdisassemble.SetActive(tab == RepairTab);
+        obj_benchremodel.SetActive(tab == RemodelTab);
+        obj_benchproduction.SetActive(tab == MakingTab);
         ShowImprove();
     }
 
     /// <summary>There is nothing to fit to a hammer.</summary>
-    void ShowImprove() => obj_benchimprove.SetActive(num_benchchoice == Remodelling && Use.GID(num_benchthisitem)?.weaponinfo is not { type: 1 });
+    void ShowImprove() => obj_benchimprove.SetActive(num_benchchoice == RemodelTab && Use.GID(num_benchthisitem)?.weaponinfo is not { type: 1 });
 
     // ---- the card
 
@@ -101,7 +101,7 @@ public partial class csUI
     {
         // It may have been thrown away, or have fallen out of a bag that is too full.
         if (!Player.carryitem.Contains(num_benchthisitem)) LayOnBench(Player.usecostume);
-        if (num_benchchoice == Producing) ShowRecipes();
+        if (num_benchchoice == MakingTab) ShowRecipes();
         else BenchInfoText();
     }
 
