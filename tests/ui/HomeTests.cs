@@ -136,7 +136,15 @@ public class HomeTests : RoomyBag
             int left = ways[Board()], blank = Board().IndexOf('7');
             int next = Neighbours(blank).First(cell => ways[Swap(Board(), blank, cell)] < left);
             ui.Object.Send("BombProductionMove", next + 1);
+            TestGame.Run(0.1f);
+            // Half-way it stands still behind the pause.
+            ui.PauseOn();
+            var tile = ui.Object.Need("Root/BombBench/BombSub/BombMoveSub/Bomb_7");
+            var place = tile.LocalPosition;
             TestGame.Run(0.6f);
+            Assert.Equal(place, tile.LocalPosition);
+            ui.PauseOff();
+            TestGame.Run(0.5f);
             Assert.Equal(left - 1, ways[Board()]);
         }
         Finger.Tap("BombBench/Button_Ok");

@@ -118,12 +118,12 @@ public partial class csUI
         col_bombnoclick.Enabled = true;
         var (blank, tile) = (tr_bombmove[Blank], tr_bombmove[num_bombmove[cell]]);
         var (from, to) = (blank.LocalPosition, tile.LocalPosition);
-        for (float time = 0; time < 1;)
+        for (float time = 0; time < 1; time += 2 * Time.RealDelta)
         {
             blank.LocalPosition = Vector3.Lerp(blank.LocalPosition, to, time);
             tile.LocalPosition = Vector3.Lerp(tile.LocalPosition, from, time);
-            yield return null;
-            if (!ok_pause && !ok_helpsub) time += 2 * Time.RealDelta;
+            do yield return null;
+            while (ok_pause || ok_helpsub);
         }
         (blank.LocalPosition, tile.LocalPosition) = (to, from);
         SwapBlank(cell);
