@@ -104,6 +104,6 @@ public abstract partial class csHero : csHuman
         QuickWeaponChange();
     }
 
-    /// <summary>Says what is eaten, drunk or used.</summary>
-    protected static void TellUse(GameData.UseItemData item) => Tell(Use.GetLocal(BaseData.UseItemData[item.index].told) + ":" + Use.GetLocal(item.name));
+    /// <summary>Says what is eaten, drunk or used, by its row in the table.</summary>
+    public static void TellUse(int row) => Tell(Use.GetLocal(BaseData.UseItemData[row].told) + ":" + Use.GetLocal(BaseData.UseItemData[row].name));
 }

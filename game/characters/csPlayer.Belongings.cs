@@ -31,7 +31,7 @@ public partial class csPlayer
             BreakOff();
             ActivePointerIcon("PointerOff");
         }
-        else TellUse(item);
+        else TellUse(item.index);
         if (item is { type: Medicine, lowtype: SerumOfForgetting }) Forget();
         else ActiveUse(id);
     }

@@ -48,7 +48,7 @@ public partial class csPlayerDefence : csHero
 
     public void InputUse(string id)
     {
-        TellUse(Use.GIDU(id));
+        TellUse(Use.GIDU(id).index);
         ActiveUse(id);
     }
 

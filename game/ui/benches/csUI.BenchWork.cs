@@ -43,6 +43,7 @@ public partial class csUI
         Use.SetRepairItem(num_benchthisitem, Player.state_dexterity);
         PlayHere(weapon ? "RepairWeapon" : "RepairCloth");
         ActiveSystemText(Use.GetLocal(weapon ? 295 : 297));
+        csHero.TellUse(Kits);
         csHuman.Count(Deed.Repair);
         csManager.RefreshPlayer();
         BenchInfoText();
