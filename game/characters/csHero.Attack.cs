@@ -81,12 +81,18 @@ public abstract partial class csHero
         float least = float.MaxValue;
         foreach (var somebody in candidates)
         {
-            var way = somebody.Position - Object.Position;
             float distance = Vector3.Distance(Eye, somebody.Position);
-            if (somebody == Object || distance >= least || Physics.Ray(Eye, way, way.Length(), Sights, out _)) continue;
+            if (somebody == Object || distance >= least || !IsInSight(somebody)) continue;
             (nearest, least) = (somebody, distance);
         }
         return nearest;
+    }
+
+    /// <summary>Nothing as high as the player's eyes stands between.</summary>
+    protected bool IsInSight(SceneObject somebody)
+    {
+        var way = somebody.Position - Object.Position;
+        return !Physics.Ray(Eye, way, way.Length(), Sights, out _);
     }
 
     /// <summary>Finds out what a place on the screen means, and goes for it.</summary>

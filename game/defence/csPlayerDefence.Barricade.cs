@@ -17,7 +17,7 @@ public partial class csPlayerDefence
         csManager.obj_this.Send(nameof(csManager.DefenceDead));
     }
 
-    /// <summary>Fires a claymore: whoever stands near or before the player, and is shielded by no house, is hit.</summary>
+    /// <summary>Fires a claymore: whoever stands near or before the player, and can be seen, is hit.</summary>
     public void ClaymoreUse()
     {
         Log.Info("UseClaymore");
@@ -33,7 +33,7 @@ public partial class csPlayerDefence
         Gather(Eye + claymore.range / 2 * Object.Forward, claymore.range);
         foreach (var victim in candidates)
         {
-            if (!csZombie.IsOpen(Object.Position, victim, 1.5f * claymore.range)) continue;
+            if (!IsInSight(victim)) continue;
             bool critical = Rand.Range(0, 100f) < 10;
             float damage = Rand.Range(claymore.dammin, claymore.dammax) * (critical ? Rand.Range(1.5f, 2.5f) : 1);
             new Blow("Gun", Object, "Bomb", damage, critical).Strike(victim);
