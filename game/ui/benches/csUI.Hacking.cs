@@ -103,7 +103,6 @@ public partial class csUI
         return number;
     }
 
-
     void ShowClock() => lab_hackingtimer.Text = Clock(ok_hackingbest ? 1201 : 1202, MathF.Max(0, timer_hacking));
 
     /// <summary>The clock runs although the menu has stopped the time.</summary>

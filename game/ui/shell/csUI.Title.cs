@@ -182,5 +182,4 @@ public partial class csUI
     }
 
     static int TutorialStep => csManager.obj_this.Get<csTutorial>()?.num_stat ?? -1;
-
 }
