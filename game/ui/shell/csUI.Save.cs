@@ -92,15 +92,18 @@ public partial class csUI
         }
         else player.newgame = newgame;
         if (ok_savebutton) EndSaving();
-        if (written == 0) SayNotSaved(ok_savebutton);
+        if (written == 0) Start(TellUnsaved_Co(ok_savebutton));
         ok_saving = true;
     }
 
-    /// <summary>After a death or the tutorial, the player hears of it when there is something that can be done.</summary>
-    IEnumerator TellUnsaved_Co()
+    /// <summary>After a death or the tutorial, the player hears of it when there is something that can be done: in the next life.</summary>
+    IEnumerator TellUnsaved_Co(bool alive)
     {
-        while (num_uistate != InField || ok_message) yield return null;
+        while (!alive && (num_uistate != InField || ok_message)) yield return null;
         MessageOpen(11);
+        // Nobody is eaten while they read it.
+        Time.Scale = 0;
+        ok_pausebefore = false;
     }
 
     void EndSaving()
@@ -111,15 +114,6 @@ public partial class csUI
         // The pause came while the overlay was up: time goes on when it ends.
         ok_pausebefore = true;
         Time.Scale = 0;
-    }
-
-    /// <summary>Nobody is eaten while they read it. The end of a life has a pace of its own.</summary>
-    void SayNotSaved(bool alive)
-    {
-        MessageOpen(11);
-        if (!alive) return;
-        Time.Scale = 0;
-        ok_pausebefore = false;
     }
 
     IEnumerator Upload_Co()
