@@ -42,6 +42,8 @@ public abstract partial class csBrain
         {
             ActionState.Idle or ActionState.Walk => ActionState.Walk,
             ActionState.Run => ActionState.Run,
+            // Whoever sat or had their hands full has no pace yet.
+            _ when this_actionbefore == ActionState.Idle => ActionState.Walk,
             _ => this_actionbefore,
         };
         Do(WayToFight);

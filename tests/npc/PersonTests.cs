@@ -117,6 +117,24 @@ public class PersonTests
         Assert.Equal((AIState.Attack, outlaw.Object), (soldier.AI_state, soldier.obj_target));
     }
 
+    [Fact]
+    public void Who_gets_up_to_fight_moves_their_feet()
+    {
+        var trader = Person(Trader, Vector3.Zero, AIState.Fear);
+        trader.FearDownUp();
+        Street.Wait(0.6f);
+        trader.Object.Send("AttackHelpGo", Crowd.Victim(new(0, 0, -8), Outlaw).Object);
+        Watch(trader, 2, () => trader.Object.Position.Length() > 0.5f);
+        var bones = trader.Object.Need("CharacterObj").Child(0).Get<Animator>()!;
+        var feet = new List<float>();
+        Watch(trader, 0.3f, () =>
+        {
+            feet.Add(bones.Bones[Bone.FootL].Translation.Z);
+            return false;
+        });
+        Assert.True(feet.Max() - feet.Min() > 0.2f, $"{feet.Min()} to {feet.Max()}");
+    }
+
     /// <summary>A stray bullet among friends: they turn on who shot, but that one doesn't attack himself.</summary>
     [Fact]
     public void Soldiers_help_each_other()
