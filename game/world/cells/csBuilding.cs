@@ -85,7 +85,7 @@ public partial class csBuilding : csPlace
         var person = Appear(id, character.chartype, AwayFromDoor(character.pos.ToVector()), AnyTurn(), dead: roll < 4);
         if (roll is < 4 or > 7) return;
         // Gone out into the street meanwhile.
-        csManager.mapinfo[1, 1].map?.Send(nameof(csMap.DoorOut), (person, new Vector3(Rand.Range(-40, 40), 0, Rand.Range(-40, 40))));
+        csManager.mapinfo[1, 1].map?.Send(nameof(csMap.DoorOut), person);
     }
 
     /// <summary>Who has no place yet gets one near the door, and nobody stands right before it.</summary>

@@ -104,10 +104,7 @@ public partial class csMap : csPlace
     }
 
     /// <summary>Somebody leaves an interior by the street door: they stand somewhere near the middle now.</summary>
-    public void DoorOut((SceneObject Person, Vector3) order)
-    {
-        Stand(order.Person, FreeSpot(12, i => Near(Object.Position, 7 + 2 * i), People) ?? Object.Position);
-    }
+    public void DoorOut(SceneObject person) => Stand(person, FreeSpot(12, i => Near(Object.Position, 7 + 2 * i), People) ?? Object.Position);
 
     /// <summary>[somebody, beside whom they are to stand].</summary>
     public void RandomGen(object[] order)
