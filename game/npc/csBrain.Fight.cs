@@ -6,8 +6,8 @@ public abstract partial class csBrain
     void Attack()
     {
         if (Tick(ref timing_searchtarget, time_searchtarget, again: 0.05f)) ActiveSearchAttack();
+        if (AI_state == AIState.Attack) SeizeTheNext();
         if (AI_state != AIState.Attack) return;
-        SeizeTheNext();
         if (this_actionsub == ActionStateSub.AttackWeapon)
         {
             timing_noattack = 0;

@@ -17,7 +17,7 @@ public class csNormal : csPerson
         Turn = (2, 4), Look = (20, 30), LookFirst = (2, 4), Hunt = (15, 25), Wary = (10, 15), Miss = (10, 20),
         Leash = (30, 50), GivesUp = 49, Chase = 20, Sight = 18,
         Eyes = 1, Mist = 0.5f, Ears = 0.65f,
-        NoiseWalk = 12, NoticeWalk = 11, GunFrom = 15, BladeTo = 10, TakesGun = 9, TakesBlade = 7,
+        NoiseWalk = 12, NoticeWalk = 11, HitWalk = 6, GunFrom = 15, BladeTo = 10, TakesGun = 9, TakesBlade = 7,
         FearsSight = 71, FearsNoise = 66, FearsLure = 71, Weak = (1, 100),
         Flight = (15, 25), Crouch = (10, 15), Recover = (10, 15), Startled = (2, 4),
         Call = 4, Calls = 29, LampOn = 9, LampOff = 79,

@@ -26,7 +26,7 @@ public abstract partial class csPerson
     {
         if (Vector3.Distance(Object.Position, vec_first) < Rand.Range(Temper.Astray)) return false;
         GotoMove(Home);
-        this_action = Hurry(Temper.HomeWalk);
+        this_action = Hurry(9);
         return true;
     }
 
