@@ -15,9 +15,10 @@ public static partial class Panels
             ticker.Holding(Label($"Label_Text_{n}", "", (0, -234), 19, width: 760, on: Backdrop.World).On("tag").Off()
                 .With<TweenPosition>(rise => (rise.From, rise.To, rise.Duration) = (new(0, -234, 0), new(0, -64, 0), 3.5f))
                 .With<TweenAlpha>(fade => (fade.From, fade.To, fade.Duration) = (1, 0, 1.5f)));
+        // Missions come with what was found: their banner stands clear of the lines that tell it.
         return Node("Message", ticker,
             Node("MissionTitleSub",
-                Banner(Label("Label_Title", "", default, 28, width: 680)).With<TweenAlpha>(fade => fade.Duration = 2.5f)).At(0, -150).Hidden());
+                Banner(Label("Label_Title", "", default, 28, width: 680)).With<TweenAlpha>(fade => fade.Duration = 2.5f)).At(0, 180).Hidden());
     }
 
     /// <summary>The band behind the text fades with it.</summary>
