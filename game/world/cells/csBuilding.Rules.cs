@@ -61,7 +61,7 @@ public partial class csBuilding
     {
         if (type is 0 or 6) return NewItem(Door, type, amount);
         if (type == 2) return DoorToClass(amount);
-        bool here = type is 1 or 3 or 4 or 5 or 9 && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == Record.index.ToString();
+        bool here = type is 1 or 3 or 4 or 5 or 9 && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == TableName;
         return here ? NewItem(Door, type, amount) : "";
     }
 

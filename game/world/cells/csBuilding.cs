@@ -17,9 +17,7 @@ public partial class csBuilding : csPlace
 
     protected override (List<string> People, List<string> Things) Saved => (Record.charlist, Record.itemlist);
 
-    protected override int[] Walls => Record.index == 120 ? [17] : [];
-
-    protected override bool Holds(BaseData.JournalInfo row) => row.gentype == 2 && row.genname == Record.index.ToString();
+    protected override string TableName => Record.index.ToString();
 
     protected override void Created()
     {

@@ -25,7 +25,7 @@ public partial class csMap : csPlace
 
     protected override (List<string> People, List<string> Things) Saved => (Record.charlist, Record.itemlist);
 
-    protected override bool Holds(BaseData.JournalInfo row) => row.gentype == 1 && row.genname == num_mymap;
+    protected override string TableName => num_mymap;
 
     public void NewGen(string id)
     {

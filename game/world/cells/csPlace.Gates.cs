@@ -5,13 +5,10 @@ public abstract partial class csPlace
 {
     readonly List<SceneObject> obj_wall = [];
 
-    /// <summary>Which walls belong here: templates stand in many places and mark those of all of them.</summary>
-    protected abstract int[] Walls { get; }
-
     protected void ProWallGen()
     {
         obj_wall.Clear();
-        foreach (var marker in Marked("Pro", Walls)) obj_wall.Add(Raise("UsePro", marker, nameof(csUsePro.SetWall)));
+        foreach (var marker in Marked("Pro", csUsePro.StandsIn)) obj_wall.Add(Raise("UsePro", marker, nameof(csUsePro.SetWall)));
     }
 
     /// <summary>The story has gone on: some of the walls may open.</summary>
@@ -20,10 +17,11 @@ public abstract partial class csPlace
         foreach (var wall in obj_wall) wall.Send(nameof(csUsePro.OnOffCheck));
     }
 
-    protected IEnumerable<csGenGizmo> Marked(string group, int[] numbers)
+    /// <summary>The markers of what belongs here: templates stand in many places and mark what belongs to any of them.</summary>
+    protected IEnumerable<csGenGizmo> Marked(string group, Func<string, int, bool> standsIn)
     {
         foreach (var spot in Object.Find(group)?.Children ?? [])
-            if (spot.Get<csGenGizmo>() is { } marker && numbers.Contains(marker.item_index)) yield return marker;
+            if (spot.Get<csGenGizmo>() is { } marker && standsIn(TableName, marker.item_index)) yield return marker;
     }
 
     protected static SceneObject Raise(string name, csGenGizmo marker, string message)

@@ -18,8 +18,11 @@ public abstract partial class csPlace : Component
     /// <summary>Ids of the people and the things that belong to the place while it isn't live.</summary>
     protected abstract (List<string> People, List<string> Things) Saved { get; }
 
+    /// <summary>What the tables call this place: the id of a cell, the row of a building.</summary>
+    protected abstract string TableName { get; }
+
     /// <summary>Whether a document's table row puts it, or the scene of the same number, into this place.</summary>
-    protected abstract bool Holds(BaseData.JournalInfo row);
+    bool Holds(BaseData.JournalInfo row) => row.gentype == (Indoors ? 2 : 1) && row.genname == TableName;
 
     protected override void Created()
     {

@@ -32,7 +32,7 @@ public class csDestroyObj : Component
     readonly Vector3[] rest = new Vector3[Pieces], turns = new Vector3[Pieces];
 
     /// <summary>Whether a heap of this kind belongs into the cell, and nobody has blown it up.</summary>
-    public static bool StandsIn(string cell, int kind) => heaps[kind].Cell == cell && !Use.isMBOpen(heaps[kind].Flag);
+    public static bool StandsIn(string cell, int kind) => heaps.ElementAtOrDefault(kind) is { } heap && heap.Cell == cell && !Use.isMBOpen(heap.Flag);
 
     protected override void Created()
     {

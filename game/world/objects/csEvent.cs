@@ -22,7 +22,7 @@ public class csEvent : Component
                 MeetOldMan();
                 break;
             case FirstDoor:
-                if (IsNew(FirstDoor)) csManager.obj_uiboss.Send("SpotScreen", 1);
+                if (IsNew(FirstDoor)) csManager.obj_uiboss.Send(nameof(csUI.SpotScreen), 1);
                 break;
             default:
                 if (!Use.Knows(num_myevent)) Scene(num_myevent);
