@@ -37,5 +37,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
+    // A record writes out all its properties, and one of them is a colour again, without end.
+    public override string ToString() => $"{R} {G} {B} {A}";
+
     static uint Part(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + .5f);
 }
