@@ -1,3 +1,4 @@
+using Tallowmark.Content;
 using static Tallowmark.csGenGizmo;
 using static Tallowmark.Tests.SmallCity;
 
@@ -157,6 +158,26 @@ public class CellTests
         var cell = Show(Here);
         Wait(3);
         Assert.True(Place(cell, id).Length() > 6);
+    }
+
+    /// <summary>Remains between other things make room, and can be found where they lie now.</summary>
+    [Fact]
+    public void What_had_to_move_is_noticed_at_its_new_place()
+    {
+        Bare();
+        foreach (var variant in (string[])["", "_Outline"]) csBank.Mat_Bank["SimpleInteriorsHouses" + variant] = Materials.Common("SimpleInteriorsHouses" + variant);
+        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
+        Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+        (GameData.MapDic[Here] = new()).itemlist.Add(id);
+        Street.Box("bench", Layer.Prop, new(2, 0.5f, 0), new(1, 1, 1));
+        var cell = Show(Here);
+        Wait(3);
+        var body = cell.Object.Need("Obj").Children.Single();
+        Assert.True(body.Position.Length() > 4);
+
+        csManager.tr_player.Position = body.Position + new Vector3(1, 0, 0);
+        Wait(60);
+        Assert.Contains(body.GetAllBelow<Renderer>(), part => part.Outline > 0);
     }
 
     [Fact]

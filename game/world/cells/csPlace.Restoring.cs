@@ -101,7 +101,12 @@ public abstract partial class csPlace
     void MakeRoom(SceneObject thing, string id, GameData.ActiveData box)
     {
         if (Physics.Overlap(thing.Position, 2.5f, Boxes | Layer.Mask(Layer.Door), near) < 2) return;
-        if (RePos() is { } spot) thing.Position = spot;
+        if (RePos() is { } spot)
+        {
+            thing.Position = spot;
+            // It measures how near the player is from where it was when it got its number.
+            thing.Send(nameof(csActveObj.SetActiveObjNum), id);
+        }
         else if (box.index != PlayerCorpse)
         {
             Discard(id);
