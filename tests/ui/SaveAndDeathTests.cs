@@ -89,11 +89,12 @@ public class SaveAndDeathTests
     [Fact]
     public void A_death_that_could_not_be_saved_is_told_in_the_next_life()
     {
-        Directory.CreateDirectory(Path.Combine(App.DataFolder, "GameData_New"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(App.DataFolder, "GameData_New"));
         TestGame.Expect("A save file can't be written");
         csManager.obj_this.Send("PlayerDead");
         TestGame.RunUntil(() => ui.ok_dead, 12);
         Assert.False(ui.ok_message);
+        obstacle.Delete();
         ui.Object.Send("PlayerReStart");
         TestGame.RunUntil(() => ui.num_uistate == csUI.TitleWaits, 60);
         ui.GameStart();

@@ -92,18 +92,24 @@ public partial class csUI
         }
         else player.newgame = newgame;
         if (ok_savebutton) EndSaving();
-        if (written == 0) Start(TellUnsaved_Co(ok_savebutton));
+        if (written == 0 && ok_savebutton) SayNotSaved();
+        else if (written == 0) Start(TellUnsaved_Co());
         ok_saving = true;
     }
 
-    /// <summary>After a death or the tutorial, the player hears of it when there is something that can be done: in the next life.</summary>
-    IEnumerator TellUnsaved_Co(bool alive)
+    /// <summary>Nobody is eaten while they read it.</summary>
+    void SayNotSaved()
     {
-        while (!alive && (num_uistate != InField || ok_message)) yield return null;
         MessageOpen(11);
-        // Nobody is eaten while they read it.
         Time.Scale = 0;
         ok_pausebefore = false;
+    }
+
+    /// <summary>After a death or the tutorial, the player hears of it in the next life. Where nothing can be saved at all, the title has said so.</summary>
+    IEnumerator TellUnsaved_Co()
+    {
+        while (num_uistate != InField || ok_message) yield return null;
+        if (SaveLoad.CanKeep) SayNotSaved();
     }
 
     void EndSaving()
