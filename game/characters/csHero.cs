@@ -73,7 +73,7 @@ public abstract partial class csHero : csHuman
 
     /// <summary>Up on the screen is away from the camera, which looks to the north-east.</summary>
     protected static Vector3 OnGround(Vector3 screen) =>
-        Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));
+        screen == Vector3.Zero ? screen : Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));
 
     // ---- weapons
 

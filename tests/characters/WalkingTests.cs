@@ -47,6 +47,11 @@ public class WalkingTests
         Assert.Equal(east, way.X, 0.02f);
         Assert.Equal(north, way.Z, 0.02f);
         Assert.InRange(player.Object.Position.Length(), 4, 7);
+
+        // In its middle it points nowhere.
+        var ahead = player.Object.Forward;
+        Push(player, Vector3.Zero, 2, seconds: 0.1f);
+        Assert.Equal(ahead, player.Object.Forward);
     }
 
     [Fact]
