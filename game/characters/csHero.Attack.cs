@@ -27,9 +27,7 @@ public abstract partial class csHero
         ActivePointerIcon("PointerOff");
         if (NearestInSight() is { } somebody)
         {
-            // A little above the feet, so that the line of sight meets the figure.
-            var screen = csManager.camera_game.ScreenPoint(somebody.Position);
-            InputFirst(new(screen.X, screen.Y + 10));
+            InputFirst(somebody);
             timing_doubleclick = 1;
             SetGait(state);
             timing_input = 0;
@@ -95,18 +93,24 @@ public abstract partial class csHero
         return !Physics.Ray(Eye, way, way.Length(), Sights, out _);
     }
 
-    /// <summary>Finds out what a place on the screen means, and goes for it.</summary>
-    void InputFirst(Vector2 screen)
+    /// <summary>Goes for an enemy, whoever stands before them on the screen. A friend only shows where somebody else may be meant.</summary>
+    void InputFirst(SceneObject somebody)
     {
         if (this_action == ActionState.Sit) SitDownUp();
-        var (from, way) = csManager.camera_game.ScreenRay(screen);
-        obj_hitsave = Pointed(from, way) ?? Beside(from, way);
-        if (obj_hitsave == null && Physics.Ray(from, way, 100, Layer.Mask(Layer.Ground), out var ground)) vec_movepos = ground.Point;
-        MoveActive();
+        // A little above the feet, so that the line of sight meets the figure.
+        obj_hitsave = list_hit.Contains(somebody.Tag) ? somebody : Meant(csManager.camera_game.ScreenPoint(somebody.Position) + new Vector3(0, 10, 0));
+        if (obj_hitsave != null) MoveActive();
+    }
+
+    /// <summary>What a place on the screen means; z says how far behind it to begin with what is only close.</summary>
+    protected SceneObject? Meant(Vector3 screen)
+    {
+        var (from, way) = csManager.camera_game.ScreenRay(new(screen.X, screen.Y));
+        return Pointed(from, way) ?? Beside(csManager.camera_game.WorldPoint(screen), way);
     }
 
     /// <summary>What lies right under the finger. Friends and placed bombs hide what is behind them.</summary>
-    protected SceneObject? Pointed(Vector3 from, Vector3 way)
+    SceneObject? Pointed(Vector3 from, Vector3 way)
     {
         if (Physics.Ray(from, way, 100, Layer.Mask(Layer.Character), out var somebody))
             return list_hit.Contains(somebody.Object.Tag) ? somebody.Object : null;
@@ -115,7 +119,7 @@ public abstract partial class csHero
     }
 
     /// <summary>What lies close to it: enemies and traders before things.</summary>
-    protected SceneObject? Beside(Vector3 from, Vector3 way)
+    SceneObject? Beside(Vector3 from, Vector3 way)
     {
         Physics.SweepSphereAll(from, 1, way, 100, Layer.Mask(choices), swept);
         foreach (int layer in choices)

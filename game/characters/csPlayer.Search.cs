@@ -98,8 +98,7 @@ public partial class csPlayer
     public void InputFirstObject(Vector2 screen)
     {
         if (this_action == ActionState.Sit) SitDownUp();
-        var (from, way) = csManager.camera_game.ScreenRay(screen);
-        obj_hitsave = Pointed(from, way) ?? Beside(from, way);
+        obj_hitsave = Meant(new(screen, 0));
         if (obj_hitsave != null) MoveActive();
     }
 

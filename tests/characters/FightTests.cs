@@ -377,4 +377,16 @@ public class FightTests
         player.ActiveAttackSearch(2);
         Assert.Equal(found ? (somebody.Object, ActionState.Melee) : (null, ActionState.Idle), (player.obj_target, player.this_action));
     }
+
+    /// <summary>On the screen the trader stands before the attacker.</summary>
+    [Fact]
+    public void The_attack_button_helps_a_trader_who_is_attacked()
+    {
+        LookDown();
+        player.Object.Position = new(4, 0, -2);
+        Crowd.Victim(Vector3.Zero, kind: 6);
+        var zombie = Crowd.Victim(new(0.9f, 0, 0.9f));
+        player.ActiveAttackSearch(2);
+        Assert.Equal(zombie.Object, player.obj_target);
+    }
 }
