@@ -52,6 +52,7 @@ public partial class csHuman
     protected virtual void LetGo()
     {
         Stop(nameof(PosCheck_Co));
+        Stop(nameof(ThrowBack_Co));
         StopAllBut(nameof(Dead_Co));
         this_action = ActionState.Dead;
         this_actionsub = ActionStateSub.NoWeapon;

@@ -117,6 +117,18 @@ public class FightTests
         if (thrown) Assert.Equal(ActionState.Delay, victim.this_action);
     }
 
+    /// <summary>The first bullets throw them back, the next one kills.</summary>
+    [Fact]
+    public void Who_dies_of_a_shotgun_lies_where_their_things_are()
+    {
+        Crowd.Arm(player.Record, 22, damage: 10, rounds: 6);
+        var victim = Crowd.Victim(new(0, 0, 2), life: 20);
+        player.Fire();
+        Assert.Equal(ActionState.Dead, victim.this_action);
+        Street.Wait(0.5f);
+        Assert.Equal(Assert.Single(Crowd.Place.Need("Obj").Children).Position, victim.Object.Position);
+    }
+
     [Fact]
     public void Hits_slow_somebody_for_ten_seconds_at_most()
     {
