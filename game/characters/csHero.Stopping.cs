@@ -6,35 +6,22 @@ public abstract partial class csHero
     /// <summary>Leaves off what the player was doing. A blow or a stagger comes to its end first.</summary>
     protected void BreakOff()
     {
+        if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend(nameof(csPlayer.DeActiveTrade));
+        else Unmark();
         switch (this_action)
         {
-            case ActionState.Dress:
-                StopCoroutineD(nameof(csPlayer.DressUp_Co));
-                this_action = this_actionbefore;
-                break;
             case ActionState.Melee or ActionState.Gun:
-                Unmark();
                 this_actionsub = ActionStateSub.ReadyWeapon;
                 this_action = this_actionbefore;
                 break;
-            case ActionState.Trade:
-                if (this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend(nameof(csPlayer.DeActiveTrade));
-                else Unmark();
-                this_actionsub = ActionStateSub.NoWeapon;
-                this_action = this_actionbefore;
-                break;
-            case ActionState.ActiveObj or ActionState.DropObj:
+            case ActionState.Trade or ActionState.Dress or ActionState.ActiveObj or ActionState.DropObj:
                 StopWork();
                 this_actionsub = ActionStateSub.NoWeapon;
                 this_action = this_actionbefore;
                 break;
             case ActionState.Delay:
-                Unmark();
                 this_actionsub = ActionStateSub.ReadyWeapon;
                 this_actionnext = this_actionbefore;
-                break;
-            default:
-                Unmark();
                 break;
         }
     }

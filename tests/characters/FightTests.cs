@@ -390,6 +390,19 @@ public class FightTests
         Assert.Equal(found ? (somebody.Object, ActionState.Melee) : (null, ActionState.Idle), (player.obj_target, player.this_action));
     }
 
+    [Fact]
+    public void Nobody_stays_marked_whom_the_player_has_left_for_other_clothes()
+    {
+        LookDown();
+        var zombie = Crowd.Person<csZombie>(new(0, 0, 8), kind: 5);
+        player.ActiveAttackSearch(2);
+        var line = zombie.Object.GetAllBelow<Renderer>().Find(part => part.Outline > 0);
+        Assert.NotNull(line);
+        player.InputDressUp(World.Item(3, 4));
+        player.PlayerMove((2, Vector3.UnitY));
+        Assert.Equal((ActionState.Walk, 0), (player.this_action, line.Outline));
+    }
+
     /// <summary>On the screen the trader stands before the attacker.</summary>
     [Fact]
     public void The_attack_button_helps_a_trader_who_is_attacked()
