@@ -63,7 +63,7 @@ public abstract partial class csPerson
         }
         base.Hear(place);
         time_ai = Rand.Range(Temper.Listen);
-        Go(Hurry(Temper.NoiseWalk));
+        Follow(place, Hurry(Temper.NoiseWalk));
     }
 
     void FindSignal(SceneObject lure)

@@ -99,6 +99,22 @@ public class PersonTests
         Assert.Equal(heard, person.AI_state != AIState.Search);
     }
 
+    [Fact]
+    public void Who_hears_something_sets_out_at_once()
+    {
+        var soldier = Person(Soldier, Vector3.Zero);
+        for (int i = 0; i < 8; i++)
+        {
+            Street.Wait(2);
+            Watch(soldier, 5, () => soldier.this_action == ActionState.Idle);
+            soldier.AI_state = AIState.Search;
+            var here = soldier.Object.Position;
+            soldier.Object.Send("SendNoise", new Noise(here with { Z = here.Z > 0 ? -9 : 9 }, 30, "ZOMBIE"));
+            Street.Wait(1);
+            Assert.True(Vector3.Distance(here, soldier.Object.Position) > 1.5f, $"noise {i}");
+        }
+    }
+
     // ---- hits and friends
 
     [Fact]
