@@ -50,7 +50,7 @@ public partial class csUI
     {
         Change(Use.GetBI().SwitchName);
         bool on = Use.GetBI().name == 1;
-        foreach (var item in Near(7, Layer.Item)) item.TrySend(on ? "ActiveText" : "DeActiveText");
+        foreach (var item in Near(7, Layer.Item)) item.TrySend(on ? nameof(csDropObj.ActiveText) : nameof(csDropObj.DeActiveText));
         foreach (var usable in Near(4, Layer.Usable)) usable.TrySend(nameof(csActveObj.SetOutline), on);
     }
 
