@@ -34,6 +34,8 @@ public class Agent : Component
     /// <summary>Asks for a path to the target; it is there in one of the next frames.</summary>
     public void SearchPath()
     {
+        // What was found before leads to where it meant to go then.
+        HasNewPath = false;
         if (asked || !CanSearch) return;
         asked = true;
         PathSystem.Ask(this);

@@ -70,6 +70,16 @@ public class PathTests
         Assert.InRange(Vector3.Distance(new(5, -500, 5), walker.TakePathEnd()), 0, 0.01f);
         Assert.False(walker.HasNewPath);
 
+        // A path that is found just before it means to go elsewhere is none any more.
+        walker.SearchPath();
+        Engine.Step(1 / 60f);
+        Assert.True(walker.HasNewPath);
+        walker.Target = new(-5, -499.4f, 5);
+        walker.SearchPath();
+        Assert.False(walker.HasNewPath);
+        Engine.Step(1 / 60f);
+        Assert.InRange(Vector3.Distance(new(-5, -500, 5), walker.TakePathEnd()), 0, 0.01f);
+
         walker.CanSearch = false;
         walker.SearchPath();
         Street.Wait(0.1f);
