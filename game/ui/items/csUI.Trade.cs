@@ -92,7 +92,7 @@ public partial class csUI
     {
         var item = num_tradethisitem[who];
         int name = Human(num_tradenum).name;
-        lab_tradeinfoplayer[who].Text = who == 1 ? Use.GetPI().name : $"{Use.GetName(name / 1000)} {Use.GetName(name % 1000)}";
+        lab_tradeinfoplayer[who].Text = who == 1 ? NameShown : $"{Use.GetName(name / 1000)} {Use.GetName(name % 1000)}";
         tradeCards[who].Show(item);
         tradeCards[who].Refresh(num_tradethisitemamout[who]);
         if (Use.GID(item)?.weaponinfo is not { } weapon) return;

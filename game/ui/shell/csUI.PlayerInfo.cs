@@ -65,8 +65,7 @@ public partial class csUI
     void InfoUpdate()
     {
         var player = Player;
-        var name = Use.GetPI().name;
-        lab_infoname.Text = InTutorial || string.IsNullOrEmpty(name) ? Use.GetLocal(407) : name;
+        lab_infoname.Text = NameShown;
         if (infoClothes.Item != player.usecostume) infoClothes.Show(player.usecostume);
         lab_infolevel.Text = $"({player.survivallevel})";
         lab_infoexp.Text = $"{player.survivalexp}/{player.survivalexpnext}";
@@ -80,6 +79,9 @@ public partial class csUI
         lab_infotalent[2].Text = dexterity.ToString();
         lab_infotalent[3].Text = willpower.ToString();
     }
+
+    /// <summary>Who has chosen no name is called by their work.</summary>
+    static string NameShown => InTutorial || string.IsNullOrEmpty(Use.GetPI().name) ? Use.GetLocal(407) : Use.GetPI().name;
 
     /// <summary>What the player has learned, with what achievements add to it.</summary>
     static (int Strength, int Fitness, int Dexterity, int Willpower) Talents()
