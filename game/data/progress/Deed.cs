@@ -7,5 +7,5 @@ public enum Deed
     SecondSurvived = 402001, SecondPlayed = 402002, LevelGained = 402003, Death = 402004, MentalBreak = 402005, Trade = 402006, StomachUpset = 402007,
     VirusCaught = 402011, Burn = 402012, WatchHeld = 402013, WatchLost = 402014, DefenceImproved = 402015, ClaymoreFired = 402016,
     Sleep = 405001, HourSlept = 405002, SubwayRide = 405003, CostumeChange = 405004, Purchase = 405005, Repair = 405006, TakenApart = 405007,
-    BombLaid = 405008, LureLaid = 405009, BoxUnlocked = 405010,
+    BombLaid = 405008, LureLaid = 405009, BoxUnlocked = 405010, TerminalBeaten = 405011,
 }

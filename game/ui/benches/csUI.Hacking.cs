@@ -157,7 +157,7 @@ public partial class csUI
             SaveLoad.SaveBi();
             lab_hackingbest.Text = Use.GetLocal(1207);
         }
-        if (Use.SetAchievement(405, 11, 0)) csManager.RefreshPlayer();
+        csHuman.Count(Deed.TerminalBeaten);
     }
 
     void OpenBunker()
