@@ -32,7 +32,7 @@ public class csVirus : Component
 
     protected void Switch(bool on)
     {
-        if (on && !ok_active) buff_timing = 0;
+        if (on) buff_timing = 0;
         ok_active = on;
         if (on) emit_virus.Play();
         else emit_virus.Stop();
