@@ -114,8 +114,9 @@ sealed class Dispatcher
     void Arrive()
     {
         TestGame.Run(0.2f);
-        // The arrow points to the middle of a cell; some scenes play in a corner.
-        if (House == null && promised is { } goal) Assert.InRange(Vector2.Distance(Place, goal), 0, 72);
+        // A scene that begins at once covers the map before it has followed.
+        if (House == null) Ui.Object.Send("CompassUpdate");
+        if (House == null && promised is { } goal) Assert.InRange(Vector2.Distance(Place, goal), 0, 60);
         promised = null;
     }
 
