@@ -159,6 +159,25 @@ public class DefenceTests
         Assert.Equal((0.75f, false, true), (body.Radius, body.Trigger, csManager.obj_player.Get<csPlayer>() != null));
     }
 
+    [Fact]
+    public void One_sees_what_was_built_and_what_still_holds()
+    {
+        ToShelter();
+        ToRoom();
+        ToYard();
+        int whole = Standing();
+        Use.GetDI().upgrade[1, 1] += 4;
+        Assert.Equal(whole + 2, Standing());
+        Use.GIDW(GameData.Barricade).durathis /= 2;
+        Assert.Equal((whole + 2) / 2, Standing());
+
+        static int Standing()
+        {
+            TestGame.Run(0.1f);
+            return Centre.Need("Rampart").Children.Count(piece => piece.Active);
+        }
+    }
+
     /// <summary>However one of them dies, it counts once. Only the blasts and the depths bring no coins.</summary>
     [Fact]
     public void Each_of_them_counts_once()

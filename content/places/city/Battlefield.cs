@@ -1,27 +1,43 @@
+using static Wick.Kit;
+
 namespace Tallowmark.Content;
 
 /// <summary>
-/// Number 2999: the yard of Wick House by night. The player holds out in the middle; they come from the south, the west and
-/// the east, so the only tall thing stands in the north.
+/// Number 2999: the yard behind Wick House, where the last convoy stopped. The player holds out in the middle; they come
+/// from the south, the west and the east. Between these ways stands what tells of the place, low where the view looks over it.
 /// </summary>
 static class Battlefield
 {
+    const float Slab = 4.4f;
+
     public static SceneObject Make() => Cell.Make(2999, District.All[7], [Border.Closed, Border.Closed, Border.Closed, Border.Closed], cell =>
     {
         cell.Floor("CONCRETE", -50, -50, 50, 50, Cell.Road);
         using (cell.At(0, 0, 0, Cell.Road))
         {
-            cell.Sheet(-50, -50, 50, 50, 0, cell.District.Soil);
-            cell.Draw(Yard);
-            cell.Draw(Redoubt);
-            cell.Litter(90, -40, -40, 40, 36);
-            foreach (var (x, z, yaw) in new[] { (-14f, 17f, 140f), (14f, 17f, 220f), (-20f, -15f, 45f), (20f, -15f, -45f) })
+            cell.Sheet(-50, -50, 50, 50, 0, Soil);
+            cell.Draw(Slabs);
+            cell.Draw(Marks);
+            cell.Draw(Shelter);
+            cell.Litter(40, -40, -40, 40, -12);
+            cell.Litter(30, -40, 11, 40, 36);
+            foreach (var (x, z, yaw) in new[] { (-14.5f, 12.5f, 135f), (15f, 14f, 225f), (13f, -14.5f, -45f) })
                 using (cell.At(x, z, yaw)) cell.Floodlight();
+            Camp(cell);
+            Convoy(cell);
+            Graves(cell);
+            foreach (var (x, z) in new[] { (9f, 12f), (-9f, 14f), (11.5f, -11f), (19.5f, -11.5f), (-19.5f, -11f), (-11f, -19f), (-20.5f, 12f), (11.5f, 17f) })
+                using (cell.At(x, z, 0, .03f))
+                    cell.Draw(kit =>
+                    {
+                        kit.Grass(1.5f, Soil);
+                        kit.Bush(kit.Range(.7f, 1.1f));
+                    });
         }
-        foreach (int side in new[] { -1, 1 })
-            using (cell.At(3.2f * side, 0)) cell.Light(Cell.Always, csLight.Obj.Event_1, 3.4f, 10, 1.1f, "FFC070");
-        foreach (var (x, z, yaw) in new[] { (-27f, 20f, 30f), (29f, 17f, 200f), (-30f, -27f, 80f), (31f, -24f, -40f), (24f, 28f, 100f) })
-            using (cell.At(x, z, yaw, Cell.Road)) cell.Car();
+        // What the floodlights leave over for everybody between them: of all lamps people are lit by the nearest three.
+        cell.Light(Cell.Always, csLight.Obj.Event_1, 16, 60, .14f, "A8C4F0", halo: false);
+        foreach (var (x, z) in lanterns)
+            using (cell.At(x, z)) cell.Light(Cell.Always, csLight.Obj.Event_1, 2.4f, 9, .5f, "FFD29A");
         using (cell.At(-20, 39)) cell.Building(40, 10, House.HeightOf(2), kit => new House(kit, cell.District, 40, 10, 2, Fronts.South, false, 20).Draw());
         foreach (int side in new[] { -1, 1 })
             for (int i = 0; i < 4; i++)
@@ -34,57 +50,121 @@ static class Battlefield
             }
         cell.Grow(-48, 40, trees: 0);
         for (int i = 0; i < 14; i++)
-            using (cell.At(cell.Random.Pick(-47, 47), cell.Random.Range(-46, 46)))
-                if (cell.IsFree(2, 2) && MathF.Abs(cell.Here(0, 0).Y) > 9) cell.Tree(7, 9);
-    });
+            using (cell.At(cell.Random.Range(-34, 34), cell.Random.Range(25, 38)))
+                if (cell.IsFree(2, 2)) cell.Tree(7, 9);
+    }).Holding(Rampart.Make());
+
+    const int Soil = 0x7A735C;
+
+    static readonly (float X, float Z)[] lanterns = [(-.6f, 3.9f), (3.9f, -.6f)];
 
     static void Fence(Cell cell, float x, float z, float yaw)
     {
         using (cell.At(x, z, yaw, Cell.Road)) cell.Stand(Layer.Wall, 4, .4f, 3, kit => kit.WireFence());
     }
 
-    /// <summary>Slabs, tyre marks, and yellow lines round the middle.</summary>
-    static void Yard(MeshKit kit)
+    // ---- between the ways
+
+    /// <summary>Where the soldiers slept, in the north.</summary>
+    static void Camp(Cell cell)
     {
-        (kit.Flat, kit.Vary) = (true, .05f);
-        for (int x = -8; x < 8; x++)
-            for (int z = -8; z < 8; z++)
+        using (cell.At(3.5f, 15.5f, 12)) cell.Stand(Layer.Prop, kit => kit.ArmyTent());
+        using (cell.At(-3, 12.5f, 70)) cell.Stand(Layer.Prop, kit => kit.Pallets());
+        using (cell.At(-5.5f, 14.5f)) cell.Stand(Layer.Prop, kit => kit.Crates());
+        using (cell.At(-17.5f, 15.5f, 35)) cell.Stand(Layer.Prop, kit => kit.Container(0x6F8A84));
+        using (cell.At(-12.5f, 16.5f, 20)) cell.Stand(Layer.Prop, kit => kit.CableDrum());
+        using (cell.At(16.5f, 18, -30)) cell.Stand(Layer.Prop, kit => kit.Helicopter());
+    }
+
+    /// <summary>It got no further than this.</summary>
+    static void Convoy(Cell cell)
+    {
+        using (cell.At(17.5f, -15.5f, 155)) cell.Stand(Layer.Prop, kit => kit.Lorry(0x6E7652, 0x8C7B5C));
+        using (cell.At(13, -19.5f, 40)) cell.Stand(Layer.Prop, kit => kit.Tyres());
+        using (cell.At(21, -24, 130)) cell.Stand(Layer.Prop, kit => kit.Lorry(0x6E7652, 0));
+    }
+
+    /// <summary>Those who held the yard before.</summary>
+    static void Graves(Cell cell)
+    {
+        foreach (var (x, z, yaw) in new[] { (-14.5f, -11f, 38f), (-12.5f, -14f, 50f), (-15.5f, -14f, 44f) })
+            using (cell.At(x, z, yaw)) cell.Draw(kit =>
             {
-                if ((x + .5f) * (x + .5f) + (z + .5f) * (z + .5f) > 60 || kit.Chance(.02f)) continue;
-                kit.Ink(kit.Pick(0xA9A99F, 0xA1A197, 0xB1B0A6)).Box(x * 4.4f + 2.2f, -.5f, z * 4.4f + 2.2f, 4.34f, .53f, 4.34f);
-                if (kit.Chance(.3f)) using (kit.At(x * 4.4f, .03f, z * 4.4f)) kit.Grass(kit.Range(.3f, .8f), 0x8A8A74);
+                using (kit.At(0, 0, 0, scale: .8f)) Traces.Grave(kit);
+            });
+        using (cell.At(-11, -11.5f, 30)) cell.Draw(Traces.Candles);
+        using (cell.At(-12, -13)) cell.Light(Cell.Always, csLight.Obj.Event_1, 1.6f, 8, .25f, "FFD8A8");
+    }
+
+    // ---- the ground
+
+    /// <summary>Slabs, trodden dark on the three ways, broken and overgrown between them.</summary>
+    static void Slabs(MeshKit kit)
+    {
+        (kit.Flat, kit.Vary) = (true, .035f);
+        for (int column = -9; column < 9; column++)
+            for (int row = -9; row < 9; row++)
+            {
+                float x = (column + .5f) * Slab, z = (row + .5f) * Slab, trodden = Trodden(x, z);
+                using var place = kit.At(x, -.5f, z);
+                if (x * x + z * z > 60 && kit.Chance(.09f * (1 - trodden)))
+                {
+                    using (kit.At(0, .47f, 0)) kit.Grass(1.9f, Soil);
+                    continue;
+                }
+                kit.Ink(trodden > .5f ? kit.Pick(0x9C9483, 0x958D7C) : kit.Pick(0xADA594, 0xA69E8C, 0xB4AC9B));
+                if (kit.Chance(.14f)) Broken(kit);
+                else kit.Box(0, 0, 0, Slab - .07f, .53f, Slab - .07f);
+                if (kit.Chance(.45f * (1 - trodden))) using (kit.At(kit.Pick(-2.2f, 2.2f), .53f, kit.Pick(-2.2f, 2.2f))) kit.Grass(kit.Range(.4f, 1.1f), 0x86826A);
             }
+    }
+
+    /// <summary>1 in the middle of a way by which they come, 0 beside it.</summary>
+    static float Trodden(float x, float z)
+    {
+        float aside = z < -MathF.Abs(x) ? MathF.Abs(x) : MathF.Abs(z);
+        return z > 0 && z > MathF.Abs(x) ? 0 : Math.Clamp(1.6f - aside / 6, 0, 1);
+    }
+
+    /// <summary>Something heavy came down on it: two or three pieces lean against each other.</summary>
+    static void Broken(MeshKit kit)
+    {
+        const float half = Slab / 2 - .04f;
+        float top = kit.Range(-1.2f, 1.2f), low = kit.Range(-1.2f, 1.2f);
+        kit.Prism(0, .53f, new(-half, -half), new(low - .06f, -half), new(top - .06f, half), new(-half, half));
+        kit.Prism(0, .58f, new(low + .06f, -half), new(half, -half), new(half, half), new(top + .06f, half));
+    }
+
+    /// <summary>A yellow ring: whoever is inside it is near. Blood, and the brass of many nights.</summary>
+    static void Marks(MeshKit kit)
+    {
+        kit.Flat = true;
         for (int i = 0; i < 40; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 40);
             using (kit.At(cos * 9, .03f, sin * 9, -i * 9)) kit.Ink(0xC9A94E, Surface.Paint).Box(0, 0, 0, .3f, .02f, 1);
         }
-        for (int i = 0; i < 12; i++)
-            using (kit.At(kit.Range(-26, 26), .03f, kit.Range(-30, 20))) kit.BloodStains();
-    }
-
-    /// <summary>By night whoever stands here wants to see what comes over the sandbags.</summary>
-    static void Lantern(MeshKit kit)
-    {
-        using (kit.At(.9f, 0, .6f))
+        for (int i = 0; i < 9; i++)
+            using (kit.At(kit.Range(-26, 26), .03f, kit.Range(-30, 10))) kit.BloodStains();
+        for (int i = 0; i < 70; i++)
         {
-            kit.Smooth(0x4E4538).Box(0, 0, 0, .12f, 2.3f, .12f);
-            kit.Ink(0xFFC070, Surface.Glow).Box(0, 2.3f, 0, .3f, .36f, .3f);
-            kit.Smooth(0x3A342C).Box(0, 2.66f, 0, .42f, .1f, .42f);
+            var (sin, cos) = MathF.SinCos(kit.Range(0, MathF.Tau));
+            float away = kit.Range(.9f, 5.5f);
+            using (kit.At(cos * away, .03f, sin * away, kit.Range(0, 180))) kit.Ink(0xB59A4C, Surface.Smooth).Box(0, 0, 0, .2f, .07f, .08f);
         }
     }
 
-    /// <summary>Sandbags and crates round the spot where the player stands.</summary>
-    static void Redoubt(MeshKit kit)
+    /// <summary>The way up from the room, cartridges, and two lanterns.</summary>
+    static void Shelter(MeshKit kit)
     {
-        for (int i = 0; i < 8; i++)
-            using (kit.At(0, .03f, 0, i * 45))
-            using (kit.At(0, 0, -3.2f))
-                if (i % 4 == 2)
-                {
-                    kit.Crates();
-                    Lantern(kit);
-                }
-                else kit.Sandbags(2, i % 2 == 0 ? 2 : 3);
+        using (kit.At(-1.4f, .03f, 1.4f)) kit.Manhole();
+        using (kit.At(.4f, .03f, 2.2f, 20, .8f)) kit.Crates();
+        foreach (var (x, z) in lanterns)
+            using (kit.At(x, 0, z))
+            {
+                kit.Smooth(0x4E4538).Box(0, 0, 0, .12f, 2.3f, .12f);
+                kit.Ink(0xFFD08A, Surface.Lamplit).Box(0, 2.3f, 0, .3f, .36f, .3f);
+                kit.Smooth(0x3A342C).Box(0, 2.66f, 0, .42f, .1f, .42f);
+            }
     }
 }

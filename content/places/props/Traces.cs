@@ -22,7 +22,7 @@ static class Traces
     }
 
     /// <summary>The boots stand beside it.</summary>
-    static void Grave(MeshKit kit)
+    public static void Grave(MeshKit kit)
     {
         kit.Ink(0x6B5A42).Patch(0, .05f, 0, 1.1f, 1.9f, 10, .15f);
         kit.Soft = .3f;
@@ -92,7 +92,7 @@ static class Traces
     }
 
     /// <summary>Photographs on a board, and candles for everybody on it.</summary>
-    static void Candles(MeshKit kit)
+    public static void Candles(MeshKit kit)
     {
         kit.Ink(Props.Wood, Surface.Worn).Box(-1.1f, 0, .8f, .14f, 2.3f, .14f).Box(1.1f, 0, .8f, .14f, 2.3f, .14f);
         kit.Ink(0x9C8660, Surface.Worn).Box(0, .8f, .78f, 2.5f, 1.4f, .12f, bottom: true);

@@ -1,0 +1,40 @@
+using static Wick.Kit;
+
+namespace Tallowmark.Content;
+
+/// <summary>What the player stands behind in the yard, piece by piece from the ground up: sandbags first, then iron before them.</summary>
+static class Rampart
+{
+    const int Corners = 8;
+    const float Away = 3.35f;
+
+    static readonly Mesh[] rows = [Mesh.Make(kit => Bags(kit, 0, 2), 3), Mesh.Make(kit => Bags(kit, 2, 4), 5), Mesh.Make(Iron, 7)];
+
+    // Not one beside the other: gaps open here and there.
+    public static SceneObject Make() => Node("Rampart", [.. Enumerable.Range(0, rows.Length * Corners).Select(number => Piece(rows[number / Corners], number * 3 % Corners * 45))]).With<csRampart>();
+
+    static SceneObject Piece(Mesh mesh, float yaw)
+    {
+        var (sin, cos) = MathF.SinCos(yaw * MathF.PI / 180);
+        return Node("Piece").At(sin * Away, 0, cos * Away).Turned(yaw).With<Renderer>(r => r.Mesh = mesh).Hidden();
+    }
+
+    static void Bags(MeshKit kit, int from, int to)
+    {
+        (kit.Vary, kit.Soft) = (.09f, .3f);
+        for (int row = from; row < to; row++)
+            for (int i = 0; i < 3 - row % 2; i++)
+                using (kit.At((i - (2 - row % 2) * .5f) * .98f, row * .35f, kit.Range(-.06f, .06f), kit.Range(-8, 8)))
+                    kit.Ink(kit.Pick(0xA8966C, 0xB3A27A, 0x9C8B66)).Box(0, 0, 0, 1.04f, .42f, .7f, .16f);
+    }
+
+    /// <summary>Doors of cars and sheets of a roof, held by a post.</summary>
+    static void Iron(MeshKit kit)
+    {
+        using var leaning = kit.At(0, 0, .62f, pitch: -14);
+        kit.Ink(0x70787A, Surface.Smooth).Box(-.55f, 0, 0, 1.2f, 1.75f, .1f);
+        kit.Ink(0x7F6A5A, Surface.Smooth).Box(.6f, 0, .06f, 1.15f, 1.5f, .1f);
+        for (int i = 0; i < 4; i++) kit.Ink(0x5E6668, Surface.Smooth).Box(-1 + i * .3f, .08f, .08f, .1f, 1.6f, .06f);
+        kit.Ink(0x4E4538, Surface.Smooth).Box(0, 0, -.1f, .12f, 2, .12f);
+    }
+}
