@@ -144,7 +144,7 @@ public partial class csHuman
         this_ren.Tint = Darker(this_ren.Tint, 0.2f);
     }
 
-    static Color Darker(Color color, float part) => new(color.R * part, color.G * part, color.B * part, color.A);
+    protected static Color Darker(Color color, float part) => new(color.R * part, color.G * part, color.B * part, color.A);
 
     void Infect(Vector3 place) => Smoulder("ZombieRangeVirus", place)?.Send(nameof(csVirus.Active), !ok_inout);
 

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tallowmark;
 
 /// <summary>
@@ -75,6 +77,18 @@ public class csZombieDefence : csZombie
     {
         Use.GetDIG().num_defence_kill++;
         DropCoins(Use.GetDI().stage / 10);
+        Start(nameof(Fade_Co));
+    }
+
+    /// <summary>Among fifty bodies one must see at once who still stands.</summary>
+    IEnumerator Fade_Co()
+    {
+        var color = this_ren.Tint;
+        for (float part = 0.95f; part > 0.45f; part -= 0.05f)
+        {
+            this_ren.Tint = Darker(color, part);
+            yield return Wait.Game(0.1f);
+        }
     }
 
     /// <summary>It has burst, or fallen out of the world: that counts, and brings nothing.</summary>
