@@ -111,5 +111,6 @@ public static class MainScene
         (mist.Speed, mist.Life, mist.Size) = ((0.1f, 0.5f), (4, 8), (4, 9));
         mist.Color = new(0.7f, 0.76f, 0.8f, 0.12f);
         mist.Wind = 0.004f;
+        mist.Mists = true;
     }
 }

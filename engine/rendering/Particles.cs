@@ -80,5 +80,8 @@ public sealed partial class Particles : Listed<Particles>
     /// <summary>It is rain: the ground gets wet under it.</summary>
     public bool Wets;
 
+    /// <summary>It is mist: what is far up the picture pales.</summary>
+    public bool Mists;
+
     public bool Playing { get; private set; }
 }

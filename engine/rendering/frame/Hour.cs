@@ -20,7 +20,11 @@ sealed class Hour
 
     static readonly Vector3 moonWay = Vector3.Normalize(new(-.62f, .95f, .42f)), windowWay = Vector3.Normalize(new(-.34f, .50f, .80f));
 
+    /// <summary>Thick mist, which begins below the middle of the picture and lies on the ground.</summary>
+    static readonly Vector4 misty = new(-14, 26, .75f, .5f);
+
     Look look = noon;
+    float mist;
 
     /// <summary>Toward the sun, the moon, or the windows.</summary>
     public Vector3 SunWay { get; private set; }
@@ -48,7 +52,7 @@ sealed class Hour
 
     /// <param name="floor">Of the place that is shown: rooms lie below the streets.</param>
     /// <param name="leap">The place or the hour jumped: nothing eases.</param>
-    public void Read(float floor, float raining, float seconds, bool leap)
+    public void Read(float floor, float raining, float inMist, float seconds, bool leap)
     {
         if (floor < 0)
         {
@@ -58,6 +62,7 @@ sealed class Hour
         // the ground gets wet in half a minute and dries in two
         float toWet = raining > Wet ? seconds / 30 : seconds / 120;
         Wet = leap ? raining : Wet + Math.Clamp(raining - Wet, -toWet, toWet);
+        mist = leap ? inMist : mist + Math.Clamp(inMist - mist, -seconds / 30, seconds / 30);
         Night = Math.Clamp((.74f - Display.Sky.R) / .34f, 0, 1);
 
         var sun = FindSun();
@@ -77,6 +82,7 @@ sealed class Hour
         }
         var wet = rain with { Sun = Vector3.Min(rain.Sun, day.Sun) };
         look = Look.Lerp(Look.Lerp(day, wet, raining), night with { Sun = day.Sun }, Night);
+        look = look with { Haze = Vector4.Lerp(look.Haze, misty, mist) };
     }
 
     static Light? FindSun()

@@ -181,10 +181,15 @@ public sealed partial class WorldPicture
 
     void ReadLight()
     {
-        float raining = 0;
+        float raining = 0, misty = 0;
         foreach (var particles in Particles.All)
-            if (particles is { Wets: true, Playing: true, Emission: true }) raining = MathF.Max(raining, Math.Clamp(particles.Rate / particles.Maximum, 0, 1));
-        hour.Read(origin.Y, MathF.Min(1, raining * 1.6f), Time.RealDelta, leap);
+        {
+            if (particles is not { Playing: true, Emission: true }) continue;
+            float part = Math.Clamp(particles.Rate / particles.Maximum, 0, 1);
+            if (particles.Wets) raining = MathF.Max(raining, part);
+            if (particles.Mists) misty = MathF.Max(misty, part);
+        }
+        hour.Read(origin.Y, MathF.Min(1, raining * 1.6f), MathF.Sqrt(misty), Time.RealDelta, leap);
         torch.Find(focus + origin);
         foreach (var light in Light.All) light.Ease(Time.RealDelta);
     }
