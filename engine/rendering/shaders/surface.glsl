@@ -27,7 +27,7 @@ vec3 rained(vec3 c, vec3 w, vec3 grain, float share) {
         float along = dot(q, toward), across = dot(q, vec2(toward.y, -toward.x));
         glow += lampColor[i] * exp(-along * along * 0.05 - across * across * 1.1);
     }
-    return mix(c, mirror, (0.07 + 0.62 * pool) * share) + glow * share * (0.10 + 0.42 * pool);
+    return mix(c, mirror, (0.07 + 0.62 * pool) * share) + glow / (1.0 + glow) * share * (0.05 + 0.45 * pool);
 }
 #endif
 
