@@ -74,7 +74,8 @@ public static partial class Panels
                 Node("StateBoss", Bar("LifeSub", "Life", Life, (0, 0), 280, 22, "icon_barricade")).At(170, -44),
                 Coins("Label", 16).Holding(Sprite("Icon", "icon_coin", (-56, 0), (26, 26), Stamina), Won()).At(115, -96)).At(-640, 360),
             Node("BottomUI",
-                Stick(),
+                // they come from behind it, too
+                Stick(plain: .4f),
                 Slot("Button_WeaponQuick_0", (555, 85), 144, 104, "icon_fist", -50)
                     .Sends("PlayerActiveAttack", 1, "", csButton.Trigger.OnPress).Sends("PlayerActiveAttack", 2, "", csButton.Trigger.OnRelease),
                 Slot("Button_WeaponQuick_1", (565, 205), 76, 62, "icon_fist", -26).Sends("WeaponChange", sound: "").Filled(76),
@@ -82,7 +83,7 @@ public static partial class Panels
                     .Holding(Label("Label_Text_1", "", (0, -32), 16, width: 78, on: Backdrop.World)),
                 Node("Button_Quick_1"),
                 HudButton("Button_Reload", "WeaponReload", (420, 57), 88, "icon_ammo"),
-                HudButton("Button_Flash", "ActiveFlash", (434.5f, 195), 76, "icon_torch")).At(0, -360).With<Anchor>()).Hidden();
+                HudButton("Button_Flash", "ActiveFlash", (565, 293), 76, "icon_torch")).At(0, -360).With<Anchor>()).Hidden();
 
     /// <summary>A veil that shrinks while something gets ready.</summary>
     static SceneObject Filled(this SceneObject button, float size) => button.Holding(Filling("hud_fill", size));

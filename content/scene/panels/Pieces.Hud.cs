@@ -44,11 +44,12 @@ static partial class Pieces
     }
 
     /// <summary>The touch stick. It sets off where the finger comes down at the left; then the finger must stay on a wide field.</summary>
-    public static SceneObject Stick() =>
+    /// <param name="plain">How far it covers what is behind it.</param>
+    public static SceneObject Stick(float plain = 1) =>
         Node("JoystickSub",
-            Sprite("JoystickBack", "stick_ring"),
+            Sprite("JoystickBack", "stick_ring", color: Color.White.Fade(plain)),
             Node("JoystickArrow", Sprite("Sprite_Front", "stick_arrow", (0, 112), (64, 32)).Off()),
-            Sprite("JoystickImage", "stick_knob"),
+            Sprite("JoystickImage", "stick_knob", color: Color.White.Fade(plain)),
             Node("JoystickMove").With<TouchBox>(field => (field.Size, field.Depth, field.Enabled) = (new(700, 700), 100, false))
         ).At(-430, 195).With<TouchBox>(area => (area.Size, area.Offset) = (new(1100, 480), new(-320, 45)))
         .Sends("PlayerMoveActive", sound: "", trigger: csButton.Trigger.OnPress);
