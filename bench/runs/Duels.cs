@@ -73,7 +73,7 @@ sealed class Duel
     static csZombie Enemy(int row, float angle)
     {
         var at = Player.Position + new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle)) * 6;
-        Map.Send(nameof(csPlace.InstanceGen), new object[] { csPlace.Character, GameData.Zombie, row, 1, Map.ToLocal(at), new Vector3(0, 180, 0) });
+        Map.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Character, GameData.Zombie, row, 1, Map.ToLocal(at), 180));
         var enemy = Map.Need("Char").Children[^1].Get<csZombie>()!;
         enemy.AI_state = csBrain.AIState.Search;
         enemy.Object.Send("ActiveSearchDetect");

@@ -58,7 +58,7 @@ class Crowd
     static SceneObject New(int kind, Vector3 spot)
     {
         var cell = csManager.mapinfo[1, 1].map!;
-        cell.Send(nameof(csPlace.InstanceGen), new object[] { 1, kind, 0, 1, cell.ToLocal(spot), Vector3.Zero });
+        cell.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Character, kind, 0, 1, cell.ToLocal(spot)));
         return cell.Need("Char").Children[^1];
     }
 

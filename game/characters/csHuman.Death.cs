@@ -107,7 +107,7 @@ public partial class csHuman
     void DropStory()
     {
         if (!Use.GMI().ContainsKey("501027") || Use.Knows(308057) || Human is not { index: 31, type: Zombie }) return;
-        obj_map?.Send(nameof(csPlace.JournalGen), new object[] { csPlace.Item, GameData.Journal, 308, 57, Object.LocalPosition, new Vector3(0, Rand.Range(0, 360f), 0) });
+        obj_map?.Send(nameof(csPlace.JournalGen), new Arrival(csPlace.Item, GameData.Journal, 308, 57, Object.LocalPosition, Rand.Range(0, 360f)));
     }
 
     // ---- what becomes of the body

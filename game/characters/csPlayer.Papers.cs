@@ -86,7 +86,7 @@ public partial class csPlayer
         if (csManager.buildinginfo.building is not { } house) return;
         foreach (var wall in (Vector3[])[new(1.46f, 0, 14.98f), new(13.71f, 0, 24.37f)])
         {
-            house.Send(nameof(csBuilding.InstanceGen), new object[] { csPlace.Character, Zombie, 0, 2, wall, Vector3.Zero });
+            house.Send(nameof(csBuilding.InstanceGen), new Arrival(csPlace.Character, Zombie, 0, 1, wall));
             csBank.ShowEffect("Dust_0", house.ToWorld(wall)).SetParent(house.Need("Eff"));
         }
         new Cue("House_4", csManager.obj_player, Follow: true).Play();

@@ -29,8 +29,8 @@ public partial class csManager
             yield return Wait.Game(Pause(stage));
             // The last one may be a giant.
             bool giant = left == 1 && stage >= 10 && Rand.Range(0, stage + 100) >= 51;
-            mapinfo[1, 1].map!.Send(nameof(csPlace.InstanceGen), new object[]
-                { csPlace.Character, GameData.ZombieDefence, giant ? Rand.Range(32, 36) : 0, 1, Gap(GenDir()), Vector3.Zero });
+            mapinfo[1, 1].map!.Send(nameof(csPlace.InstanceGen),
+                new Arrival(csPlace.Character, GameData.ZombieDefence, giant ? Rand.Range(32, 36) : 0, 1, Gap(GenDir())));
         }
         while (battle.num_defence_kill < battle.num_defence_limit) yield return null;
         EndWave(won: true);

@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csManager
 {
     /// <summary>By scene: the paper that must have been found before, 0 for none, and the things that appear.</summary>
-    static readonly Dictionary<int, (int Gate, object[][] Things)> scenes = new()
+    static readonly Dictionary<int, (int Gate, Arrival[] Things)> scenes = new()
     {
         [301003] = (302001, [Paper(302007, -24.3f, 0, 15.5f, 147), Paper(302008, -24.44f, 0, 8.82f, -130)]),
         [301004] = (302001, []),
@@ -36,11 +36,11 @@ public partial class csManager
         [308071] = (302062, [Paper(302063, -2.2f, 0, -1.43f, 190)]),
     };
 
-    static object[] Paper(int number, float x, float y, float z, float yaw) =>
-        [csPlace.Item, Journal, number / 1000, number % 1000, new Vector3(x, y, z), new Vector3(0, yaw, 0)];
+    static Arrival Paper(int number, float x, float y, float z, float yaw) =>
+        new(csPlace.Item, Journal, number / 1000, number % 1000, new(x, y, z), yaw);
 
-    static object[] DoorTo(int building, int type, float x, float z, float yaw) =>
-        [csPlace.Item, Door, type, building, new Vector3(x, 0, z), new Vector3(0, yaw, 0)];
+    static Arrival DoorTo(int building, int type, float x, float z, float yaw) =>
+        new(csPlace.Item, Door, type, building, new(x, 0, z), yaw);
 
     /// <summary>Shows a scene, unless the player doesn't know yet what it speaks of.</summary>
     public void CutSceneActive(int scene)
@@ -57,11 +57,10 @@ public partial class csManager
     }
 
     /// <summary>Where a thing of a scene belongs: to the interior round the player, or to a cell that must be live.</summary>
-    static SceneObject? PlaceOf(object[] thing)
+    static SceneObject? PlaceOf(Arrival thing)
     {
-        var (kind, group, number) = ((int)thing[1], (int)thing[2], (int)thing[3]);
-        var cell = kind == Door ? BaseData.BuildingList[number].genname
-            : Use.GetJournal(group * 1000 + number) is { gentype: 1 } row ? row.genname
+        var cell = thing.Kind == Door ? BaseData.BuildingList[thing.Amount].genname
+            : Use.GetJournal(thing.Row * 1000 + thing.Amount) is { gentype: 1 } row ? row.genname
             : null;
         return cell == null ? buildinginfo.building : LiveCell(cell);
     }
@@ -72,7 +71,7 @@ public partial class csManager
         if (buildinginfo.building is not { } house) return;
         foreach (var hole in (Vector3[])[new(6.14f, 7, -6.71f), new(6.56f, 7, -2.17f), new(8.21f, 7, 4.04f), new(5.57f, 7, -1.11f), new(11.98f, 7, -7.76f), new(5.45f, 7, 5.07f)])
         {
-            house.Send(nameof(csPlace.InstanceGen), new object[] { csPlace.Character, Zombie, 0, 2, hole, Vector3.Zero });
+            house.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Character, Zombie, 0, 1, hole));
             csBank.ShowEffect("Dust_1", hole - new Vector3(0, 500, 0)).SetParent(house.Need("Eff"));
         }
         PlayAtPlayer("House_4");

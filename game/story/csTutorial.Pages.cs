@@ -65,7 +65,7 @@ public partial class csTutorial
             case 4:
                 Say(800);
                 Vector3 bottle = new(18, -0.2f, 2);
-                Put(csPlace.Item, UseItem, 11, 1, bottle);
+                Put(new(csPlace.Item, UseItem, 11, 1, bottle));
                 Screen.PointAt(Cell.ToWorld(bottle), 5);
                 ShowKeys("BottomUI", 6);
                 break;
@@ -87,9 +87,9 @@ public partial class csTutorial
                 break;
             case 9:
                 Say(542);
-                Vector3 pistol = new(58.5f, -0.2f, -3.5f), turn = new(0, -118, 0);
-                Put(csPlace.Item, Weapon, 15, 1, pistol, turn);
-                Put(csPlace.Item, UseItem, 1, 30, pistol + new Vector3(2, 0, 0), turn);
+                Vector3 pistol = new(58.5f, -0.2f, -3.5f);
+                Put(new(csPlace.Item, Weapon, 15, 1, pistol, -118));
+                Put(new(csPlace.Item, UseItem, 1, 30, pistol + new Vector3(2, 0, 0), -118));
                 Screen.PointAt(Cell.ToWorld(pistol), 5);
                 Show("BottomUI/Button_WeaponQuick_0", "BottomUI/Button_WeaponQuick_1", "BottomUI/Sprite_Change", "BottomUI/Button_Hand",
                     "BottomUI/Button_Quick_0", "BottomUI/Button_Quick_1");
@@ -158,7 +158,7 @@ public partial class csTutorial
     static Vector3 PutCrate()
     {
         Vector3 place = new(57.5f, -0.2f, 0);
-        Put(csPlace.Item, Active, 3, 1, place, new(0, -118, 0));
+        Put(new(csPlace.Item, Active, 3, 1, place, -118));
         csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScan));
         var contents = Use.GIDA(Cell.Need<csActveObj>("Obj/InGame_ActiveObj_3").num_myitem).carryitem;
         foreach (var found in contents) Use.GIDR(found);
@@ -174,7 +174,7 @@ public partial class csTutorial
         foreach (var record in csManager.mapinfo)
             if (record.map is { } cell && csManager.CellId(record.map_x, record.map_z) == HouseCell)
             {
-                Put(csPlace.Item, Door, 3, House, place, new(0, 180, 0), cell);
+                Put(new(csPlace.Item, Door, 3, House, place, 180), cell);
                 return cell.ToWorld(place);
             }
         return place;

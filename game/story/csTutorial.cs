@@ -77,19 +77,18 @@ public partial class csTutorial : Component
     void MeetTheDead()
     {
         num_stat = 15;
-        Rise(firstGrave, new(0, 90, 0));
+        Rise(firstGrave, 90);
         ShowScene(308002);
     }
 
     /// <summary>One of the dead breaks out of the ground, at a place of the centre cell.</summary>
-    static void Rise(Vector3 grave, Vector3 turn)
+    static void Rise(Vector3 grave, float yaw = 0)
     {
-        Put(csPlace.Character, Zombie, 0, 2, grave, turn);
+        Put(new(csPlace.Character, Zombie, 0, 1, grave, yaw));
         csBank.ShowEffect("Dust_0", Cell.ToWorld(grave)).SetParent(Cell.Need("Eff"));
     }
 
-    static void Put(int sort, int kind, int row, int amount, Vector3 place, Vector3 turn = default, SceneObject? cell = null) =>
-        (cell ?? Cell).Send(nameof(csPlace.InstanceGen), new object[] { sort, kind, row, amount, place, turn });
+    static void Put(Arrival arrival, SceneObject? cell = null) => (cell ?? Cell).Send(nameof(csPlace.InstanceGen), arrival);
 
     /// <summary>The last attack: they rise all round the player, and in the midst of it the last page opens.</summary>
     IEnumerator TutorialEnd_Co()
@@ -102,7 +101,7 @@ public partial class csTutorial : Component
         ];
         for (int i = 0; i < graves.Length; i++)
         {
-            Rise(new(graves[i].X, -0.2f, graves[i].Z), default);
+            Rise(new(graves[i].X, -0.2f, graves[i].Z));
             yield return Wait.Game(0.1f);
             if (i == 8) ActiveTuto();
         }

@@ -201,7 +201,7 @@ public class DefenceTests
         {
             foreach (var other in Dead.ToList()) other.ReturnBankDZ();
             Use.GetDIG().num_defence_kill = 0;
-            Centre.Send("InstanceGen", new object[] { 1, GameData.ZombieDefence, row, 1, new Vector3(0, 0, -15), Vector3.Zero });
+            Centre.Send("InstanceGen", new Arrival(csPlace.Character, GameData.ZombieDefence, row, 1, new(0, 0, -15)));
             var one = Dead.Single();
             end(one);
             if (row == 1 || one.this_action == csHuman.ActionState.Dead) Strike(one, "Gun", minigun);

@@ -33,7 +33,7 @@ public class OptionTests
     public void A_switch_is_seen_and_heard_at_once()
     {
         var place = csManager.tr_player.Parent!.Parent!;
-        place.Send("InstanceGen", new object[] { 2, 1, 1, 1, csManager.tr_player.LocalPosition + Vector3.UnitX, Vector3.Zero });
+        place.Send("InstanceGen", new Arrival(csPlace.Item, 1, 1, 1, csManager.tr_player.LocalPosition + Vector3.UnitX));
         var thing = place.Need("Obj").Children[^1].Need<Renderer>("NameText");
         var bar = Engine.Root.GetAllBelow<csBrain>(inactive: false)[0].Object.Need("StateUIBoss/StateUISub/LifeObj");
         var sounds = csManager.obj_this.Need("Game");

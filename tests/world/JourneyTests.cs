@@ -158,7 +158,7 @@ public class JourneyTests
 
         static string AddStation(int row, Vector3 at)
         {
-            Centre.Send("InstanceGen", new object[] { Item, Station, row, 1, at, new Vector3(0, 90, 0) });
+            Centre.Send("InstanceGen", new Arrival(csPlace.Item, Station, row, 1, at, 90));
             return Centre.Need("Obj").Children[^1].Get<csSubwayObj>()!.num_myitem;
         }
     }

@@ -107,7 +107,7 @@ public class SavedRunTests
         var house = Centre.Need("Houses").Children.First(house => house.Name == "House").Need("Collider/Box").Position;
         var inside = Centre.ToLocal(house with { Y = 0 });
         AddDoor(Centre, 2, 1, inside);
-        foreach (int kind in new[] { 1, 2, 4 }) Centre.Send("InstanceGen", new object[] { Item, kind, 1, 1, inside, Vector3.Zero });
+        foreach (int kind in new[] { 1, 2, 4 }) Centre.Send("InstanceGen", new Arrival(csPlace.Item, kind, 1, 1, inside));
         var things = SmallCity.Things(Centre.Get<csMap>()!);
         Player.Position = house with { Y = 0 };
         Save();

@@ -3,7 +3,7 @@ namespace Tallowmark.Tests;
 /// <summary>Somebody who goes through doors and rides trains in the bare city, presses keys on the way, and looks round afterwards.</summary>
 static class Traveller
 {
-    public const int Item = 2, Door = 5, Station = 7;
+    public const int Door = 5, Station = 7;
 
     static csManager Manager => csManager.obj_this.Get<csManager>()!;
 
@@ -17,7 +17,7 @@ static class Traveller
 
     public static SceneObject AddDoor(SceneObject place, int type, int building, Vector3 at, float yaw = 0)
     {
-        place.Send("InstanceGen", new object[] { Item, Door, type, building, at, new Vector3(0, yaw, 0) });
+        place.Send("InstanceGen", new Arrival(csPlace.Item, Door, type, building, at, yaw));
         return place.Need("Obj").Children[^1];
     }
 

@@ -8,7 +8,8 @@ public partial class csUI
     const int DropPause = 1200;
 
     /// <summary>Where drops come down, in the interior.</summary>
-    static readonly Vector3 dropPlace = new(-7.65f, 0, -2.6f), dropTurn = new(0, -117, 0);
+    static readonly Vector3 dropPlace = new(-7.65f, 0, -2.6f);
+    const float dropYaw = -117;
 
     void AskForDrop(GameData.ActiveData radio)
     {
@@ -32,7 +33,7 @@ public partial class csUI
 
     void Drop(int kind, int row, int amount)
     {
-        csManager.buildinginfo.building?.Send(nameof(csPlace.InstanceGen), new object[] { csPlace.Item, kind, row, amount, dropPlace, dropTurn });
+        csManager.buildinginfo.building?.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Item, kind, row, amount, dropPlace, dropYaw));
         Play("DropItem_0");
     }
 
@@ -57,7 +58,7 @@ public partial class csUI
     void DropPaper()
     {
         CutSceneActive(390001);
-        csManager.buildinginfo.building?.Send(nameof(csPlace.JournalGen), new object[] { csPlace.Item, GameData.Journal, 308, 57, dropPlace, dropTurn });
+        csManager.buildinginfo.building?.Send(nameof(csPlace.JournalGen), new Arrival(csPlace.Item, GameData.Journal, 308, 57, dropPlace, dropYaw));
         Play("DropItem_0");
     }
 }

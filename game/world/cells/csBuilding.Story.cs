@@ -11,10 +11,10 @@ public partial class csBuilding
         switch (Record.index)
         {
             case 120 when Use.GMI().ContainsKey("501027") && !Has(item => item.activeinfo?.type == Radio):
-                InstanceGen([Item, Active, 45, 1, new Vector3(-7.56f, 0.2f, -0.29f), new Vector3(0, -170, 0)]);
+                InstanceGen(new(Item, Active, 45, 1, new(-7.56f, 0.2f, -0.29f), -170));
                 break;
             case 122 when !Has(item => item.doorinfo is { } door && Use.GetBuildingInfo(door.building_conect)?.index == 299):
-                InstanceGen([Item, Door, 9, 299, new Vector3(2.44f, 0, 2.81f), new Vector3(0, 180, 0)]);
+                InstanceGen(new(Item, Door, 9, 299, new(2.44f, 0, 2.81f), 180));
                 break;
             case 147:
                 Paper(308, 63, new(2.84f, 0, -12.51f), -105.2f);
@@ -29,6 +29,6 @@ public partial class csBuilding
     {
         int key = group * 1000 + number;
         if (Use.Knows(key) || Has(item => item.journalinfo?.num == key)) return;
-        InstanceGen([Item, Journal, group, number, place, new Vector3(0, yaw, 0)]);
+        InstanceGen(new(Item, Journal, group, number, place, yaw));
     }
 }

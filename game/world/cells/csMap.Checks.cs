@@ -30,13 +30,13 @@ public partial class csMap
     {
         if (!storyDoors.TryGetValue(num_mymap, out var door)) return;
         if (Has(item => item.doorinfo is { } there && Use.GetBuildingInfo(there.building_conect)?.index == door.Building)) return;
-        InstanceGen([Item, Door, door.Type, door.Building, door.Place, new Vector3(0, door.Yaw, 0)]);
+        InstanceGen(new(Item, Door, door.Type, door.Building, door.Place, door.Yaw));
     }
 
     void SubwayCheck()
     {
         if (Has(item => item.subwayinfo?.index == 27)) return;
-        InstanceGen([Item, Subway, 27, 1, new Vector3(-3.01f, 0, 8.48f), new Vector3(0, 180, 0)]);
+        InstanceGen(new(Item, Subway, 27, 1, new(-3.01f, 0, 8.48f), 180));
     }
 
     /// <summary>Supply boxes that were assigned to this cell and have not come down yet.</summary>

@@ -25,11 +25,11 @@ public abstract partial class csPlace
         Settled = Use.GetBI().totaltime;
     }
 
-    object[] Newcomer(Vector3 place)
+    Arrival Newcomer(Vector3 place)
     {
-        if (Rand.Range(0, 100) <= 80) return [Item, Rand.Range(Weapon, Costume + 1), 0, 0, place, new Vector3(0, Rand.Range(0f, 360f), 0)];
+        if (Rand.Range(0, 100) <= 80) return new(Item, Rand.Range(Weapon, Costume + 1), 0, 0, place, Rand.Range(0f, 360f));
         int roll = Rand.Range(0, 100);
         int kind = roll < NewSurvivors ? Survivor : roll < 40 ? Outlaw : roll < 50 ? Soldier : roll < 85 ? Zombie : Trader;
-        return [Character, kind, 0, 0, place, Vector3.Zero];
+        return new(Character, kind, 0, 0, place);
     }
 }

@@ -7,26 +7,21 @@ public abstract partial class csPlace
 {
     public const int Character = 1, Item = 2;
 
-    /// <summary>
-    /// Puts one new character or item here: [1 character or 2 item, kind, table row, amount, local position, local turn].
-    /// Weapons, use items and clothes of row 0 are drawn.
-    /// </summary>
-    public void InstanceGen(object[] order)
+    /// <summary>Puts somebody or something new here. Weapons, use items and clothes of row 0 are drawn.</summary>
+    public void InstanceGen(Arrival order)
     {
-        var (sort, kind, index) = ((int)order[0], (int)order[1], (int)order[2]);
-        var (place, turn) = ((Vector3)order[4], (Vector3)order[5]);
-        if (sort == Character)
+        if (order.Sort == Character)
         {
-            if (turn.LengthSquared() <= 0.1f) turn.Y = Rand.Range(0, 360);
-            Appear(GameData.NewCharacter(kind, new(), index), kind, place, turn);
+            Vector3 turn = order.Yaw == 0 ? AnyTurn() : new(0, order.Yaw, 0);
+            Appear(GameData.NewCharacter(order.Kind, new(), order.Row), order.Kind, order.Place, turn);
         }
-        if (sort == Item) AppearNew(MakeOrdered(kind, index, (int)order[3]), place, turn);
+        if (order.Sort == Item) AppearNew(MakeOrdered(order.Kind, order.Row, order.Amount), order.Place, new(0, order.Yaw, 0));
     }
 
     /// <summary>The same for a document, wherever it belongs and whether or not the player has it.</summary>
-    public void JournalGen(object[] order)
+    public void JournalGen(Arrival order)
     {
-        if (order is [Item, Journal, int group, int number, Vector3 place, Vector3 turn]) AppearNew(NewItem(Journal, group, number), place, turn);
+        if (order is { Sort: Item, Kind: Journal }) AppearNew(NewItem(Journal, order.Row, order.Amount), order.Place, new(0, order.Yaw, 0));
     }
 
     /// <summary>Brings a character to life. It learns who it is only after it has its role and is awake.</summary>

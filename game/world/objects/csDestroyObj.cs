@@ -11,20 +11,20 @@ public class csDestroyObj : Component
     const int CityHall = 2, Pieces = 14;
 
     /// <summary>The cell that it stands in, what is remembered once it is gone, what comes out of it, and where and how fast its pieces fly.</summary>
-    sealed record Heap(string Cell, string Flag, object[][] Behind, Vector2 X, Vector2 Z, float Speed);
+    sealed record Heap(string Cell, string Flag, Arrival[] Behind, Vector2 X, Vector2 Z, float Speed);
 
     static readonly Heap[] heaps =
     [
         null!,
         new("150037150038", "BunkerOpen", [Door(3, 139, new(-29.8f, 0, 29.8f), 135)], new(-0.9f, -0.1f), new(-0.9f, -0.1f), 30),
         new("150040150040", "CityHallOpen",
-            [[csPlace.Character, GameData.Zombie, 31, 2, new Vector3(-25.15f, 0.5f, -25.32f), Vector3.Zero], Door(3, 145, new(-25.15f, 1.5f, -27.22f), 0)],
+            [new(csPlace.Character, GameData.Zombie, 31, 1, new(-25.15f, 0.5f, -25.32f)), Door(3, 145, new(-25.15f, 1.5f, -27.22f), 0)],
             new(-0.7f, 0.7f), new(-0.8f, -0.4f), 25),
         // Of the second sort of closed doors: without its map nobody goes in.
         new("150045150035", "Tunnel", [Door(4, 265, new(1.6f, -0.2f, 33.77f), 0)], new(-0.8f, 0.8f), new(-0.8f, -0.2f), 30),
     ];
 
-    static object[] Door(int type, int building, Vector3 place, float yaw) => [csPlace.Item, GameData.Door, type, building, place, new Vector3(0, yaw, 0)];
+    static Arrival Door(int type, int building, Vector3 place, float yaw) => new(csPlace.Item, GameData.Door, type, building, place, yaw);
 
     int num_destory;
     SphereCollider col_this;

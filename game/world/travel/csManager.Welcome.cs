@@ -47,7 +47,7 @@ public partial class csManager
 
         if (building.index == 158) ActiveMusic(new("MusicOff"));
         // A giant waits in the test hall.
-        if (building.index == 159 && isNew) buildinginfo.building!.Send(nameof(csBuilding.InstanceGen), new object[] { csPlace.Character, GameData.Zombie, 35, 2, new Vector3(-6.08f, 0, 6.25f), Vector3.Zero });
+        if (building.index == 159 && isNew) buildinginfo.building!.Send(nameof(csBuilding.InstanceGen), new Arrival(csPlace.Character, GameData.Zombie, 35, 1, new(-6.08f, 0, 6.25f)));
 
         bool lived = building.type is 2 or 4 && building.index != 265;
         if (lived && Rand.Range(0, 100) > 85) Start(nameof(BuildingSound_Co), ExitDoor(buildinginfo.building!));
