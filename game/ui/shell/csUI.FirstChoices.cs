@@ -144,10 +144,7 @@ public partial class csUI
         ShowDisplay();
     }
 
-    void ShowDisplay()
-    {
-        ShowWindow(obj_display, csManager.WindowSize);
-    }
+    void ShowDisplay() => ShowWindow(obj_display, csManager.WindowSize);
 
     public void DisplayOptionActive(int num_temp)
     {
