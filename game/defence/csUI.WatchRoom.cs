@@ -78,7 +78,7 @@ public partial class csUI
     /// <summary>Nothing stays open on the way, for time stands still behind some pages.</summary>
     void LeaveRoom(string way)
     {
-        if (num_uistate != InRoom) return;
+        if (num_uistate != InRoom || OnTheWay) return;
         PlayerMessageClose();
         LeftClose(true);
         DefenceUpgradeClose();

@@ -127,6 +127,7 @@ public class DefenceTests
     [InlineData("broken", false)]
     [InlineData("given up", false)]
     [InlineData("beaten, broken", true)]
+    [InlineData("beaten, given up", true)]
     [InlineData("broken, beaten", false)]
     [InlineData("broken, given up", false)]
     [InlineData("given up, beaten", false)]
@@ -176,6 +177,25 @@ public class DefenceTests
             TestGame.Run(0.1f);
             return Centre.Need("Rampart").Children.Count(piece => piece.Active);
         }
+    }
+
+    /// <summary>The screen clears a moment before the way there is over. Whoever presses a button in that moment isn't held for ever.</summary>
+    [Fact]
+    public void Buttons_wait_until_one_has_arrived()
+    {
+        ToShelter();
+        Ui.TotalMenuOpen(13);
+        Typist.Hit(Key.Return);
+        foreach (var (state, button, key) in new[] { (csUI.InRoom, "DefencStart", Key.F), (csUI.InBattle, "PlayerDefenceStop", Key.C) })
+        {
+            TestGame.RunUntil(() => Ui.num_uistate == state, 60);
+            Assert.True(csManager.Travels);
+            Ui.Object.Send(button);
+            TestGame.RunUntil(() => !csManager.Travels, 60);
+            Assert.Equal((state, 1f, false), (Ui.num_uistate, Time.Scale, Ui.ok_message));
+            Typist.Hit(key);
+        }
+        Assert.True(Ui.ok_message);
     }
 
     /// <summary>However one of them dies, it counts once. Only the blasts and the depths bring no coins.</summary>

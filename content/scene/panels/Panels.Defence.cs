@@ -83,7 +83,12 @@ public static partial class Panels
                     .Holding(Label("Label_Text_1", "", (0, -32), 16, width: 78, on: Backdrop.World)),
                 Node("Button_Quick_1"),
                 HudButton("Button_Reload", "WeaponReload", (420, 57), 88, "icon_ammo"),
-                HudButton("Button_Flash", "ActiveFlash", (565, 293), 76, "icon_torch")).At(0, -360).With<Anchor>()).Hidden();
+                HudButton("Button_Flash", "ActiveFlash", (565, 293), 76, "icon_torch"),
+                BattleKeys("Button_HotKeyPC", "Space", "Q", "1", "R"),
+                BattleKeys("Button_HotKeyPad", "A", "B", "X", "RT")).At(0, -360).With<Anchor>()).Hidden();
+
+    static SceneObject BattleKeys(string name, params string[] keys) =>
+        Node(name, Key(0, keys[0], 518, 153), Key(1, keys[1], 593, 235), Key(2, keys[2], 344, 92), Key(3, keys[3], 454, 92));
 
     /// <summary>A veil that shrinks while something gets ready.</summary>
     static SceneObject Filled(this SceneObject button, float size) => button.Holding(Filling("hud_fill", size));

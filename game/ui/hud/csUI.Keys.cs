@@ -142,6 +142,8 @@ public partial class csUI
             PlayerMessageClose();
             return;
         }
+        // The way into the yard would wait for the answer, and the way out of it for the way in.
+        if (OnTheWay) return;
         Time.Scale = 0;
         PlayerActiveAttack(2);
         MessageOpen(question);

@@ -179,10 +179,10 @@ public partial class csUI
     /// <param name="chart">0 keyboard, 1 gamepad, 2 none.</param>
     void ShowKeyHints(int chart)
     {
-        foreach (var corner in corners)
+        foreach (var corner in corners.Select(corner => obj_base.Need(corner)).Append(obj_defence_main.Need("BottomUI")))
         {
-            obj_base.Need(corner + "/Button_HotKeyPC").SetActive(Desktop && chart == 0);
-            obj_base.Need(corner + "/Button_HotKeyPad").SetActive(Desktop && chart == 1);
+            corner.Need("Button_HotKeyPC").SetActive(Desktop && chart == 0);
+            corner.Need("Button_HotKeyPad").SetActive(Desktop && chart == 1);
         }
     }
 
