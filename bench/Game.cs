@@ -45,6 +45,17 @@ static class Game
         Arrive();
     }
 
+    /// <summary>Through the door of a shelter, which is set up beside the player for that.</summary>
+    public static void ToShelter()
+    {
+        var street = csManager.mapinfo[1, 1].map!;
+        street.Send(nameof(csPlace.InstanceGen), new object[] { csPlace.Item, GameData.Door, 1, 111, new Vector3(10, 0, 12), Vector3.Zero });
+        csManager.tr_player.Position = street.Need("Obj").Children[^1].Position;
+        for (int i = 0; i < 6; i++) Frame();
+        Ui.Object.Send("PlayerActiveSearchDoor");
+        Arrive();
+    }
+
     /// <summary>Waits for the end of a journey.</summary>
     public static void Arrive()
     {

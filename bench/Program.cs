@@ -38,6 +38,8 @@ switch (args)
         return SavingGame.Run(folder);
     case ["watch", var watches, .. var idle]:
         return Watch.Run(int.Parse(watches), idle);
+    case ["battles", var battles, .. var rest]:
+        return Battles.Run(int.Parse(battles), int.Parse(rest.ElementAtOrDefault(0) ?? "1"));
     case ["kills", var kills]:
         return KillBench.Run(int.Parse(kills));
     case ["look", .. var rest]:
@@ -104,6 +106,7 @@ switch (args)
             sounds [name], music [name]             length, loudness and shape of what is heard
             duels [number] [weapons] [seconds]      what fights with each weapon cost
             fight                                   the loudest scene, through the mixer; see sound/recorder.conf
+            battles <number> [stage]                the same from a shelter and back, at every stage from this one on: what stays behind
             kills <number>                          ending the game by force while it saves, and starting it again
             saving <folder>                         the game that is ended there: it only saves
             game <frames> <file>                    the real game after so many frames
