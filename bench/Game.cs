@@ -49,7 +49,7 @@ static class Game
     public static void ToShelter()
     {
         var street = csManager.mapinfo[1, 1].map!;
-        street.Send(nameof(csPlace.InstanceGen), new object[] { csPlace.Item, GameData.Door, 1, 111, new Vector3(10, 0, 12), Vector3.Zero });
+        street.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Item, GameData.Door, 1, 111, new(10, 0, 12)));
         csManager.tr_player.Position = street.Need("Obj").Children[^1].Position;
         for (int i = 0; i < 6; i++) Frame();
         Ui.Object.Send("PlayerActiveSearchDoor");
