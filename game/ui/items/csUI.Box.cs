@@ -91,8 +91,10 @@ public partial class csUI
     {
         var (first, last) = (box.name / 1000, box.name % 1000);
         bool known = box is { type: Corpse, lowtype: 1 } && BaseData.NameData.ContainsKey(first) && BaseData.NameData.ContainsKey(last);
-        return known ? $"{Use.GetName(first)} {Use.GetName(last)}" : Use.GetLocal(box.name);
+        return known ? FullName(box.name) : Use.GetLocal(box.name);
     }
+
+    static string FullName(int name) => $"{Use.GetName(name / 1000)} {Use.GetName(name % 1000)}";
 
     void BoxCarryInfoText()
     {

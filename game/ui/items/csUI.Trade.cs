@@ -17,7 +17,7 @@ public partial class csUI
     readonly Label[] lab_tradeinfoplayer = new Label[2];
     readonly ItemCard[] tradeCards = new ItemCard[2];
 
-    static GameData.HumanData Human(string character) => Use.CCDH(character);
+    GameData.HumanData Trader => Use.CCDH(num_tradenum);
 
     void BindTrade()
     {
@@ -33,7 +33,7 @@ public partial class csUI
     public void TradeOpen((SceneObject Trader, string Id) trader)
     {
         (obj_trader, num_tradenum) = trader;
-        if (Human(num_tradenum).tradeproposal >= 0) TradeProposal();
+        if (Trader.tradeproposal >= 0) TradeProposal();
         else SetProposal(default, default);
         if (num_tradethisitem[0] != "")
         {
@@ -47,7 +47,7 @@ public partial class csUI
 
     void TradeProposal()
     {
-        var (theirs, ours) = Barter.Propose(Human(num_tradenum), Player);
+        var (theirs, ours) = Barter.Propose(Trader, Player);
         SetProposal(theirs, ours);
     }
 
@@ -60,14 +60,13 @@ public partial class csUI
     /// <summary>Asks for something else. Nobody is asked without end.</summary>
     void TradeProposalActive()
     {
-        var trader = Human(num_tradenum);
-        if (trader.tradeproposal < 1)
+        if (Trader.tradeproposal < 1)
         {
             LeftClose(true);
             MessageOpen(26);
             return;
         }
-        trader.tradeproposal--;
+        Trader.tradeproposal--;
         TradeProposal();
         ShowProposal();
         obj_trader?.TrySend("ChangeTradeGood");
@@ -77,7 +76,7 @@ public partial class csUI
 
     void ShowProposal()
     {
-        bool more = Human(num_tradenum).tradeproposal > 0, found = num_tradethisitem[0] != "";
+        bool more = Trader.tradeproposal > 0, found = num_tradethisitem[0] != "";
         obj_trade.Need<TouchBox>("Button_Proposal").Enabled = more;
         obj_trade.Need<Label>("Button_Proposal/Label").Color = color_set[more ? Green : Grey];
         for (int who = 0; who < 2; who++)
@@ -91,8 +90,7 @@ public partial class csUI
     void TradeGen(int who)
     {
         var item = num_tradethisitem[who];
-        int name = Human(num_tradenum).name;
-        lab_tradeinfoplayer[who].Text = who == 1 ? NameShown : $"{Use.GetName(name / 1000)} {Use.GetName(name % 1000)}";
+        lab_tradeinfoplayer[who].Text = who == 1 ? NameShown : FullName(Trader.name);
         tradeCards[who].Show(item);
         tradeCards[who].Refresh(num_tradethisitemamout[who]);
         if (Use.GID(item)?.weaponinfo is not { } weapon) return;
@@ -106,7 +104,7 @@ public partial class csUI
 
     void TradeDeal()
     {
-        var trader = Human(num_tradenum);
+        var trader = Trader;
         if (!Holds(trader, 0) || !Holds(Player, 1)) return;
 
         KeepRounds(Player, num_tradethisitem[1]);
