@@ -52,12 +52,17 @@ public partial class csUI
     {
         ok_hackingstart = ok_hackstartreal = false;
         for (int key = 1; key <= Keys; key++) ShowKey(key, 0);
-        ShowStart(Red);
+        ShowStart(dealt: false);
         lab_hackingtimer.Text = Use.GetLocal(1204);
         ShowBest();
     }
 
-    void ShowStart(int color) => obj_hacking.Need<Sprite>("Button_Ok/Sprite_Front").Color = color_set[color];
+    /// <summary>The button deals the numbers, or clears them away.</summary>
+    void ShowStart(bool dealt)
+    {
+        obj_hacking.Need<Sprite>("Button_Ok/Sprite_Front").Color = color_set[dealt ? Green : Red];
+        obj_hacking.Need<Label>("Button_Ok/Caption").Text = Use.GetLocal(dealt ? 1452 : 1463);
+    }
 
     void ShowBest() => lab_hackingbest.Text = ok_hackingbest ? Clock(1203, Use.GetBI().hackingtime) : "";
 
@@ -90,7 +95,7 @@ public partial class csUI
         timer_hacking = ok_hackingbest ? 0 : 60;
         ShowClock();
         ShowBest();
-        ShowStart(Green);
+        ShowStart(dealt: true);
         ok_hackingstart = ok_hackstartreal = true;
     }
 
