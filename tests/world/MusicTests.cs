@@ -38,6 +38,21 @@ public class MusicTests
         }
     }
 
+    /// <summary>The tune of the title ends there, too, and then the street may have its own again.</summary>
+    [Fact]
+    public void A_silenced_tune_leaves_room_for_others()
+    {
+        SmallCity.Play();
+        csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Main"));
+        for (int visit = 0; !Playing.Exists(name => name.StartsWith("Base_") || name.StartsWith("Field_")); visit++)
+        {
+            Assert.True(visit < 60, "no music in the street");
+            Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+            Assert.DoesNotContain("Main", Playing);
+            Go(ExitDoor());
+        }
+    }
+
     static List<string> Playing =>
         [.. csManager.obj_this.Need("Game/MusicSys").GetAllBelow<AudioSource>().Where(track => track.Playing).Select(track => track.Object.Name)];
 }

@@ -12,7 +12,10 @@ public partial class csManager
 
     void StreetMusic()
     {
-        if (music_state == Battle || PlaysStory) return;
+        if (music_state == Battle) return;
+        // What was silenced at the door of a shelter would keep the streets silent until the next fight.
+        if (PlaysStory && music_state != Normal) nomal_musicname = "";
+        if (PlaysStory) return;
         if (PlaysStreet) Resume(ref nomal_musicname, ref nomal_timing, Normal);
         else AmbientMusic(90, 80);
     }
