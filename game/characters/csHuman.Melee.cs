@@ -32,7 +32,8 @@ public partial class csHuman
         trail?.SetActive(false);
         yield return null;
 
-        this_action = this_actionnext;
+        // A stagger in which it began may be over by now, and what followed has been taken up.
+        if (this_action == ActionState.Delay) this_action = this_actionnext;
         if (this_actionsub == ActionStateSub.ChangeWeapon)
         {
             this_actionsub = ActionStateSub.ReadyWeapon;

@@ -11,7 +11,7 @@ public partial class csPlayer
     /// <summary>Walk (2) or run (3), and the direction on the screen. Comes in every frame while the stick is pushed.</summary>
     public void PlayerMove((int Gait, Vector3 Way) order)
     {
-        // Shift holds fire: the same keys then aim.
+        // Who stands and fires stays as they stand.
         if (!ok_move || Input.Held(Key.LeftShift)) return;
         if (this_action == ActionState.Sit) SitDownUp();
         vec_moverot = OnGround(order.Way);

@@ -192,6 +192,21 @@ public class FightTests
     }
 
     [Fact]
+    public void A_swing_begun_in_a_stagger_does_not_end_the_fight_that_follows()
+    {
+        LookDown();
+        var zombie = Crowd.Victim(new(0, 0, 18));
+        player.InputWeaponHandOn();
+        new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        player.ActiveAttackSearch(2);
+        Street.Wait(0.4f);
+        player.ActiveAttackContinue(2);
+        player.ActiveAttackContinueEnd();
+        Street.Wait(1.5f);
+        Assert.Equal((ActionState.Melee, zombie.Object), (player.this_action, player.obj_target));
+    }
+
+    [Fact]
     public void Who_strikes_while_sitting_down_can_walk_afterwards()
     {
         player.SitDownUp();
