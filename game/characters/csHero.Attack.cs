@@ -22,7 +22,6 @@ public abstract partial class csHero
     {
         if (!TakesOrders) return;
         FindCandidates();
-        Unmark();
         obj_target = null;
         ActivePointerIcon("PointerOff");
         if (NearestInSight() is { } somebody)

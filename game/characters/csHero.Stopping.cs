@@ -7,7 +7,6 @@ public abstract partial class csHero
     protected void BreakOff()
     {
         if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait) obj_target?.TrySend(nameof(csPlayer.DeActiveTrade));
-        else Unmark();
         switch (this_action)
         {
             case ActionState.Melee or ActionState.Gun:
@@ -33,11 +32,13 @@ public abstract partial class csHero
         ani_this.SetInt("MovingState", 0);
         ani_this.SetInt("Animation_int", 0);
         ActivePointerIcon("PointerOff");
-        Unmark();
         obj_target = null;
     }
 
-    /// <summary>Takes the red line off whom the player was after.</summary>
+    /// <summary>Whom the player was after in the last frame.</summary>
+    SceneObject? marked;
+
+    /// <summary>Takes the red line off whom the player is after.</summary>
     protected void Unmark() => obj_target?.TrySend(nameof(csBrain.DeActiveTarget));
 
     /// <summary>The stick is let go.</summary>
@@ -48,9 +49,11 @@ public abstract partial class csHero
         Target = Object.Position;
     }
 
-    /// <summary>Lets go of who has died and of what has gone.</summary>
+    /// <summary>Lets go of who has died and of what has gone. Whoever isn't meant any more loses the red line.</summary>
     protected void WatchTarget()
     {
+        if (marked != obj_target) marked?.TrySend(nameof(csBrain.DeActiveTarget));
+        marked = obj_target;
         if (obj_target is not { } target) return;
         if (target.Layer != Layer.Character)
         {
@@ -60,7 +63,6 @@ public abstract partial class csHero
         // A trader may have been hit or called away meanwhile.
         bool trades = this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait;
         if (trades ? target.Get<csHuman>()?.TradesWith(Object) == true : target.Get<Collider>() is { Awake: true }) return;
-        if (trades) Unmark();
         if (this_action == ActionState.Delay) this_actionnext = ActionState.Idle;
         else this_action = ActionState.Idle;
         obj_target = null;

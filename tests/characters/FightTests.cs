@@ -410,11 +410,14 @@ public class FightTests
     {
         LookDown();
         var zombie = Crowd.Person<csZombie>(new(0, 0, 8), kind: 5);
+        zombie.ok_move = false;
         player.ActiveAttackSearch(2);
         var line = zombie.Object.GetAllBelow<Renderer>().Find(part => part.Outline > 0);
         Assert.NotNull(line);
         player.InputDressUp(World.Item(3, 4));
+        Street.Wait(0.1f);
         player.PlayerMove((2, Vector3.UnitY));
+        Street.Wait(0.1f);
         Assert.Equal((ActionState.Walk, 0), (player.this_action, line.Outline));
     }
 
