@@ -8,10 +8,13 @@ public partial class csHuman
     /// <summary>In the midst of a reaction, sitting down, or dead: nobody thinks, and nothing can be used.</summary>
     protected bool IsHeld => this_action is ActionState.Delay or ActionState.NoAction or ActionState.Dead;
 
+    /// <summary>A blow or a stagger comes to its end first. In a menu, where time stands still, it never would.</summary>
+    protected bool MayUse => !IsHeld || this_action == ActionState.Delay && Time.Scale == 0;
+
     /// <summary>Uses one unit, be it from the bag or straight out of a box.</summary>
     public void ActiveUse(string num_carry)
     {
-        if (IsHeld) return;
+        if (!MayUse) return;
         var item = Use.GIDU(num_carry);
         ShowUse(item);
         if (item.type is Medicine or Food) Consume(num_carry, item);

@@ -24,7 +24,7 @@ public partial class csPlayer
 
     public void InputUse(string id)
     {
-        if (IsHeld) return;
+        if (!MayUse) return;
         var item = Use.GIDU(id);
         if (item.type == Bombs)
         {

@@ -221,6 +221,28 @@ public class ItemPanelTests : RoomyBag
         Assert.Equal([rifle], Use.GIDA(box).carryitem);
     }
 
+    /// <summary>A menu that opens in the midst of a blow holds the time: the blow would never end there.</summary>
+    [Fact]
+    public void Who_has_just_struck_can_use_their_things()
+    {
+        string water = Carry(World.Stack(Water, 3)), jacket = Carry(World.Item(3, Jacket));
+        // The first press only raises the fists.
+        Typist.Hit(Key.Space);
+        TestGame.Run(1);
+        Typist.Hit(Key.Space);
+        ui.TotalMenuOpen(2);
+        TestGame.Run(0.1f);
+        Assert.Equal(csHuman.ActionState.Delay, csManager.obj_player.Get<csPlayer>()!.this_action);
+        Finger.TapItem("Inventory", water);
+        Finger.Tap("Inventory/ActionSub_0/UseItem/Button_Eat");
+        Assert.Equal(2, Use.GIDU(water).amount);
+
+        Finger.TapItem("Inventory", jacket);
+        Finger.Tap("Inventory/ActionSub_0/Costume/Button_DressUp");
+        TestGame.Run(5);
+        Assert.Equal(jacket, player.usecostume);
+    }
+
     /// <summary>A click with the right button drops the choice: what was asked about it must not go on with the clothes on the body.</summary>
     [Fact]
     public void Nothing_is_counted_without_a_choice()

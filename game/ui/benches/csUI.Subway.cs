@@ -128,9 +128,9 @@ public partial class csUI
     void SubwayOk()
     {
         if (!MayRide) return;
+        csManager.obj_player.Send(nameof(csPlayer.InputUse), FirstBattery);
         RightClose();
         PadeOnOff(true);
-        csManager.obj_player.Send(nameof(csPlayer.InputUse), FirstBattery);
         csManager.obj_this.Send(nameof(csManager.SubwayActive), new object[] { num_subwaythis, num_subwaychange });
         csHuman.Count(Deed.SubwayRide);
     }

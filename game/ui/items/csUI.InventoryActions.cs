@@ -1,3 +1,4 @@
+using System.Collections;
 using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
@@ -88,16 +89,27 @@ public partial class csUI
     void InventoryUse()
     {
         // A bomb takes a second to lay, and in the menu time stands still.
-        if (Use.GIDU(num_invenchoice).type == Bombs) LeftClose(true);
-        csManager.obj_player.Send(nameof(csPlayer.InputUse), num_invenchoice);
+        if (Use.GIDU(num_invenchoice).type == Bombs) CloseAndDo(nameof(csPlayer.InputUse));
+        else csManager.obj_player.Send(nameof(csPlayer.InputUse), num_invenchoice);
         if (!Use.ItemCheckSimple(num_invenchoice)) ChooseNothing();
     }
 
     void InventoryDressUp()
     {
-        if (num_invenchoice == Player.usecostume) return;
+        if (num_invenchoice != Player.usecostume) CloseAndDo(nameof(csPlayer.InputDressUp));
+    }
+
+    void CloseAndDo(string order)
+    {
         LeftClose(true);
-        csManager.obj_player.Send(nameof(csPlayer.InputDressUp), num_invenchoice);
+        Start(WithFreeHands_Co(order, num_invenchoice));
+    }
+
+    /// <summary>The menu may have been opened in the midst of a blow, which comes to its end first.</summary>
+    static IEnumerator WithFreeHands_Co(string order, string item)
+    {
+        while (PlayerControl.this_action == csHuman.ActionState.Delay) yield return null;
+        if (Player.carryitem.Contains(item)) csManager.obj_player.Send(order, item);
     }
 
     // ---- getting rid of it
