@@ -107,7 +107,7 @@ static class Battlefield
             {
                 float x = (column + .5f) * Slab, z = (row + .5f) * Slab, trodden = Trodden(x, z);
                 using var place = kit.At(x, -.5f, z);
-                if (x * x + z * z > 60 && kit.Chance(.09f * (1 - trodden)))
+                if (IsGraveyard(x, z) || x * x + z * z > 60 && kit.Chance(.09f * (1 - trodden)))
                 {
                     using (kit.At(0, .47f, 0)) kit.Grass(1.9f, Soil);
                     continue;
@@ -118,6 +118,9 @@ static class Battlefield
                 if (kit.Chance(.45f * (1 - trodden))) using (kit.At(kit.Pick(-2.2f, 2.2f), .53f, kit.Pick(-2.2f, 2.2f))) kit.Grass(kit.Range(.4f, 1.1f), 0x86826A);
             }
     }
+
+    /// <summary>They took up four slabs for it.</summary>
+    static bool IsGraveyard(float x, float z) => x is > -4 * Slab and < -2 * Slab && z is > -4 * Slab and < -2 * Slab;
 
     /// <summary>1 in the middle of a way by which they come, 0 beside it.</summary>
     static float Trodden(float x, float z)
