@@ -75,7 +75,7 @@ public static partial class Panels
                 Coins("Label", 16).Holding(Sprite("Icon", "icon_coin", (-56, 0), (26, 26), Stamina), Won()).At(115, -96)).At(-640, 360),
             Node("BottomUI",
                 // they come from behind it, too
-                Stick(plain: .4f),
+                Stick(plain: .3f),
                 Slot("Button_WeaponQuick_0", (555, 85), 144, 104, "icon_fist", -50)
                     .Sends("PlayerActiveAttack", 1, "", csButton.Trigger.OnPress).Sends("PlayerActiveAttack", 2, "", csButton.Trigger.OnRelease),
                 Slot("Button_WeaponQuick_1", (565, 205), 76, 62, "icon_fist", -26).Sends("WeaponChange", sound: "").Filled(76),
