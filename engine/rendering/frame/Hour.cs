@@ -82,7 +82,8 @@ sealed class Hour
         }
         var wet = rain with { Sun = Vector3.Min(rain.Sun, day.Sun) };
         look = Look.Lerp(Look.Lerp(day, wet, raining), night with { Sun = day.Sun }, Night);
-        look = look with { Haze = Vector4.Lerp(look.Haze, misty, mist) };
+        // by night the torch has to reach through it
+        look = look with { Haze = Vector4.Lerp(look.Haze, misty, mist * (1 - .6f * Night)) };
     }
 
     static Light? FindSun()
