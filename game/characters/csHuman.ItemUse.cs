@@ -9,7 +9,7 @@ public partial class csHuman
     protected bool IsHeld => this_action is ActionState.Delay or ActionState.NoAction or ActionState.Dead;
 
     /// <summary>A blow or a stagger comes to its end first. In a menu, where time stands still, it never would.</summary>
-    protected bool MayUse => !IsHeld || this_action == ActionState.Delay && Time.Scale == 0;
+    protected bool MayUse => !IsHeld || this_action != ActionState.Dead && Time.Scale == 0;
 
     /// <summary>Uses one unit, be it from the bag or straight out of a box.</summary>
     public void ActiveUse(string num_carry)

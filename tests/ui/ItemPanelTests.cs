@@ -221,18 +221,20 @@ public class ItemPanelTests : RoomyBag
         Assert.Equal([rifle], Use.GIDA(box).carryitem);
     }
 
-    /// <summary>A menu that opens in the midst of a blow holds the time: the blow would never end there.</summary>
-    [Fact]
-    public void Who_has_just_struck_can_use_their_things()
+    /// <summary>A menu that opens in the midst of a blow, or of sitting down, holds the time: that would never end there.</summary>
+    [Theory]
+    [InlineData(Key.Space, csHuman.ActionState.Delay)]
+    [InlineData(Key.G, csHuman.ActionState.NoAction)]
+    public void Who_is_in_the_midst_of_something_can_use_their_things(Key key, csHuman.ActionState state)
     {
         string water = Carry(World.Stack(Water, 3)), jacket = Carry(World.Item(3, Jacket));
         // The first press only raises the fists.
         Typist.Hit(Key.Space);
         TestGame.Run(1);
-        Typist.Hit(Key.Space);
+        Typist.Hit(key);
         ui.TotalMenuOpen(2);
         TestGame.Run(0.1f);
-        Assert.Equal(csHuman.ActionState.Delay, csManager.obj_player.Get<csPlayer>()!.this_action);
+        Assert.Equal(state, csManager.obj_player.Get<csPlayer>()!.this_action);
         Finger.TapItem("Inventory", water);
         Finger.Tap("Inventory/ActionSub_0/UseItem/Button_Eat");
         Assert.Equal(2, Use.GIDU(water).amount);

@@ -108,7 +108,7 @@ public partial class csUI
     /// <summary>The menu may have been opened in the midst of a blow, which comes to its end first.</summary>
     static IEnumerator WithFreeHands_Co(string order, string item)
     {
-        while (PlayerControl.this_action == csHuman.ActionState.Delay) yield return null;
+        while (PlayerControl.this_action is csHuman.ActionState.Delay or csHuman.ActionState.NoAction) yield return null;
         if (Player.carryitem.Contains(item)) csManager.obj_player.Send(order, item);
     }
 
