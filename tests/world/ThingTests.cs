@@ -68,7 +68,7 @@ public class ThingTests
         Assert.Equal(sparkles, thing.Need<Particles>("Item_Eff").Playing);
         Assert.Equal(named, thing.Need<Renderer>("NameText").Enabled);
         if (named) Assert.Equal(Use.GetLocal(BaseData.UseItemData[1].name), name.Text);
-        Assert.Equal(green, name.Color == new Color(0, 1, 0));
+        Assert.Equal(green, name.Color == csUI.color_set[csUI.Green]);
     }
 
     /// <summary>Whoever stands before it sees at once that it can be searched, be it a box or a car.</summary>

@@ -126,6 +126,6 @@ public partial class csDropObj : Component
     void SetColor(bool green)
     {
         ok_color = green;
-        text_this.Color = green ? new(0, 1, 0) : Color.White;
+        text_this.Color = green ? csUI.color_set[csUI.Green] : Color.White;
     }
 }
