@@ -106,11 +106,11 @@ public partial class csMap : csPlace
     /// <summary>Somebody leaves an interior by the street door: they stand somewhere near the middle now.</summary>
     public void DoorOut(SceneObject person) => Stand(person, FreeSpot(12, i => Near(Object.Position, 7 + 2 * i), People) ?? Object.Position);
 
-    /// <summary>[somebody, beside whom they are to stand].</summary>
-    public void RandomGen(object[] order)
+    /// <summary>Puts somebody near somebody else.</summary>
+    public void RandomGen((SceneObject Person, SceneObject Other) order)
     {
-        var beside = ((SceneObject)order[1]).Position;
-        Stand((SceneObject)order[0], FreeSpot(13, i => Near(beside, 5 + 2 * i), People) ?? beside);
+        var beside = order.Other.Position;
+        Stand(order.Person, FreeSpot(13, i => Near(beside, 5 + 2 * i), People) ?? beside);
     }
 
     void Stand(SceneObject person, Vector3 spot)
