@@ -41,7 +41,7 @@ static class Game
     /// <summary>To the middle of another cell, by a journey.</summary>
     public static void Travel(string cell)
     {
-        csManager.obj_this.Send("GoMapChange", new object[] { cell, true, Vector3.Zero });
+        csManager.obj_this.Send("GoMapChange", (cell, true));
         Arrive();
     }
 

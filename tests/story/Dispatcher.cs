@@ -130,7 +130,7 @@ sealed class Dispatcher
     {
         if (Here == cell) return;
         Assert.True(city.Walk(Holds).Contains(cell), $"nobody gets to {cell}");
-        csManager.obj_this.Send("GoMapChange", new object[] { cell, true, Vector3.Zero });
+        csManager.obj_this.Send("GoMapChange", (cell, true));
         Answer();
         Assert.Equal(cell, Here);
     }

@@ -22,11 +22,11 @@ public class WorldPanelTests
         public string Last = "";
         public bool Free;
 
-        void BuildingIn(object[] door) => Last = "in";
+        void BuildingIn((string, SceneObject) door) => Last = "in";
         void BuildingOut(string door) => Last = "out";
         void DefenceInRoom(object[] door) => Last = "defence";
         void SetMove() => Free = true;
-        void SubwayActive(object[] ride) => Last = $"ride {ride[1]}";
+        void SubwayActive((string Station, int Rows) ride) => Last = $"ride {ride.Rows}";
     }
 
     /// <summary>Every panel, by the row of what it belongs to, opens over a world that stands still, and closes again.</summary>

@@ -145,13 +145,13 @@ public class JourneyTests
         Assert.InRange(satiety - Use.CCDH("1").steminahungry, 1000 * Use.CCDH("1").steminahungrydec, 1100 * Use.CCDH("1").steminahungrydec);
 
         AddStation(3, new(-8, 0, 9));
-        Travel("GoMapChange", here.genname, true, Vector3.Zero);
+        Travel("GoMapChange", (here.genname, true));
         Ride();
         Near(Centre.Need("Obj").Children.Single(thing => thing.Get<csSubwayObj>() != null));
 
         void Ride()
         {
-            Travel("SubwayActive", from, 2);
+            Travel("SubwayActive", (from, 2));
             Assert.Equal(there.genname, Centre.Get<csMap>()!.num_mymap);
             Told(0);
         }
@@ -251,7 +251,7 @@ public class JourneyTests
         HashSet<float> turns = [];
         for (int x = 0; x < 4; x++)
         {
-            if (x > 0) Travel("GoMapChange", csManager.CellId(SmallCity.Middle + x, SmallCity.Middle), true, Vector3.Zero);
+            if (x > 0) Travel("GoMapChange", (csManager.CellId(SmallCity.Middle + x, SmallCity.Middle), true));
             turns.Add(MathF.Round(Centre.Angles.Y));
             var door = AddDoor(Centre, 2, 1, new(10, 0, 22));
             Player.Position = door.Position;
@@ -273,7 +273,7 @@ public class JourneyTests
         TestGame.RunUntil(() => Manager.ok_mapchange, 5);
         player.GetBuff(8, 5);
         player.lifewound = 2;
-        Travel("GoMapChange", csManager.CellId(SmallCity.Middle + 3, SmallCity.Middle), true, Vector3.Zero);
+        Travel("GoMapChange", (csManager.CellId(SmallCity.Middle + 3, SmallCity.Middle), true));
         Assert.True(player.life > 0);
         player.buff.Clear();
         Order.Check();
@@ -326,7 +326,7 @@ public class JourneyTests
     static void GoOnOutdoors()
     {
         int roll = Rand.Range(0, 10);
-        if (roll == 0) Travel("GoMapChange", csManager.CellId(SmallCity.Middle + Rand.Range(-4, 5), SmallCity.Middle + Rand.Range(-4, 5)), true, Vector3.Zero);
+        if (roll == 0) Travel("GoMapChange", (csManager.CellId(SmallCity.Middle + Rand.Range(-4, 5), SmallCity.Middle + Rand.Range(-4, 5)), true));
         else if (roll == 1) Travel("PosCheckEmergency");
         else if (roll == 2 && Use.GetPI().shelter_building != "") Travel("GoShelter");
         else if (roll < 6 || !Doors(Centre).Any()) Go(AddDoor(Centre, 2, Rand.Range(1, 5), new(Rand.Range(-40, 40), 0, Rand.Range(-40, 40))));

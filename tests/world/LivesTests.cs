@@ -17,7 +17,7 @@ public class LivesTests
         string[] edge = [.. BaseData.MapList.Where(cell => cell.Value.mapnum is >= 1 and <= 1000 && cell.Key[3..6] is "023" or "048").Select(cell => cell.Key)];
         for (int life = 1; life <= 8; life++)
         {
-            Travel("GoMapChange", edge[Rand.Range(0, edge.Length)], true, Vector3.Zero);
+            Travel("GoMapChange", (edge[Rand.Range(0, edge.Length)], true));
             var (x, z) = (csManager.mapinfo[1, 1].map_x, csManager.mapinfo[1, 1].map_z);
             if (life % 4 == 0) Go(AddDoor(Centre, 2, life / 4, new(10, 0, 12)));
             else

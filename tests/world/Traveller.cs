@@ -42,10 +42,15 @@ static class Traveller
         Finish();
     }
 
-    public static void Travel(string message, params object[] order)
+    public static void Travel(string message)
     {
-        if (order.Length == 0) csManager.obj_this.Send(message);
-        else csManager.obj_this.Send(message, order);
+        csManager.obj_this.Send(message);
+        Finish();
+    }
+
+    public static void Travel<T>(string message, T order)
+    {
+        csManager.obj_this.Send(message, order);
         Finish();
     }
 
@@ -83,7 +88,7 @@ static class Traveller
             if (Time.Frame % 2 == 0) Input.Press(key);
             else Input.Release(key);
         }
-        csManager.obj_this.Send("GoMapChange", new object[] { "150026150026", true, Vector3.Zero });
+        csManager.obj_this.Send("GoMapChange", ("150026150026", true));
         TestGame.Ui.Object.Send("TotalMenuOpen", 2);
         TestGame.Ui.Object.Send("PlayerActiveSearchDoor");
     }

@@ -49,7 +49,7 @@ public partial class csUI
         }
     }
 
-    void GoIn() => csManager.obj_this.Send(nameof(csManager.BuildingIn), new object?[] { num_doorthis, obj_doorthis });
+    void GoIn() => csManager.obj_this.Send(nameof(csManager.BuildingIn), (num_doorthis, obj_doorthis!));
 
     /// <summary>The pop-up that says why a building is still closed, 0 when it is open.</summary>
     static int Refusal(int building) => building switch

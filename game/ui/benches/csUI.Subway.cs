@@ -131,7 +131,7 @@ public partial class csUI
         csManager.obj_player.Send(nameof(csPlayer.InputUse), FirstBattery);
         RightClose();
         PadeOnOff(true);
-        csManager.obj_this.Send(nameof(csManager.SubwayActive), new object[] { num_subwaythis, num_subwaychange });
+        csManager.obj_this.Send(nameof(csManager.SubwayActive), (num_subwaythis, num_subwaychange));
         csHuman.Count(Deed.SubwayRide);
     }
 }

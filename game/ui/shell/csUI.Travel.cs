@@ -68,7 +68,7 @@ public partial class csUI
         PadeOnOff(true);
         LeftClose(true);
         if (shelter != "") csManager.obj_this.Send(nameof(csManager.GoShelter));
-        else csManager.obj_this.Send(nameof(csManager.GoMapChange), new object[] { "150026150026", false, Vector3.Zero });
+        else csManager.obj_this.Send(nameof(csManager.GoMapChange), csManager.ToStartCell);
     }
 
     void PlayerSaveDeskOk()

@@ -5,15 +5,14 @@ namespace Tallowmark;
 /// <summary>Through a door: into a building, from room to room, and out again.</summary>
 public partial class csManager
 {
-    /// <summary>[the door's item, the door].</summary>
-    public void BuildingIn(object[] order) => Travel(nameof(BuildingIn_Co), order);
+    public void BuildingIn((string Id, SceneObject Door) order) => Travel(nameof(BuildingIn_Co), order);
 
-    IEnumerator BuildingIn_Co(object[] order)
+    IEnumerator BuildingIn_Co((string Id, SceneObject Door) order)
     {
-        string building = Use.GIDD((string)order[0]).building_conect, from = buildinginfo.num_building;
+        string building = Use.GIDD(order.Id).building_conect, from = buildinginfo.num_building;
         if (Use.GetBuildingInfo(building) is not { } record) yield break;
         bool fromStreet = from == "", isNew = !Use.isMBOpen(building);
-        record.code = fromStreet ? LeaveStreet(building, record, (SceneObject)order[1]) : Use.GetBuildingInfo(from)!.code;
+        record.code = fromStreet ? LeaveStreet(building, record, order.Door) : Use.GetBuildingInfo(from)!.code;
         Use.MBOpen(building);
         EndStreetMusic(record);
         yield return Start(PassDoor_Co());

@@ -7,7 +7,7 @@ public partial class csManager
 {
     const string StartCell = "150026150026";
 
-    static readonly object[] ToStartCell = [StartCell, false, Vector3.Zero];
+    public static readonly (string Cell, bool Anywhere) ToStartCell = (StartCell, false);
 
     /// <summary>Where the tunnels end: cell, place in it, direction.</summary>
     static readonly Dictionary<int, (string Cell, Vector3 Spot, float Yaw)> farExits = new()
@@ -48,12 +48,12 @@ public partial class csManager
         };
     }
 
-    /// <summary>[cell, whether any spot of it will do, nothing]. Otherwise it ends as near to the cell's middle as there is room.</summary>
-    public void GoMapChange(object[] order) => Travel(nameof(GoMapChange_Co), order);
+    /// <summary>To any spot of a cell, or as near to its middle as there is room.</summary>
+    public void GoMapChange((string Cell, bool Anywhere) order) => Travel(nameof(GoMapChange_Co), order);
 
-    IEnumerator GoMapChange_Co(object[] order)
+    IEnumerator GoMapChange_Co((string Cell, bool Anywhere) order)
     {
-        var (cell, anywhere) = ((string)order[0], (bool)order[1]);
+        var (cell, anywhere) = order;
         if (Use.GetMapList(cell) == null) yield break;
         yield return Wait.Game(1.5f);
         yield return Start(GoTo_Co(cell));

@@ -5,13 +5,13 @@ namespace Tallowmark;
 /// <summary>A ride on the underground: hours pass, and the player comes up in another part of the city.</summary>
 public partial class csManager
 {
-    /// <summary>[item of the station where the player gets in, rows of the station table to where they get out].</summary>
-    public void SubwayActive(object[] order) => Travel(nameof(SubwayActive_Co), order);
+    /// <param name="order">Item of the station where the player gets in, and rows of the station table to where they get out.</param>
+    public void SubwayActive((string Station, int Rows) order) => Travel(nameof(SubwayActive_Co), order);
 
-    IEnumerator SubwayActive_Co(object[] order)
+    IEnumerator SubwayActive_Co((string Station, int Rows) order)
     {
-        int row = Use.GIDS((string)order[0]).index;
-        if (Use.GetSubway(row) is not { } from || Use.GetSubway(row + (int)order[1]) is not { } to || Use.GetMapList(to.genname) == null) yield break;
+        int row = Use.GIDS(order.Station).index;
+        if (Use.GetSubway(row) is not { } from || Use.GetSubway(row + order.Rows) is not { } to || Use.GetMapList(to.genname) == null) yield break;
         int hours = Math.Abs(from.time - to.time);
 
         ActiveMusic(new("MusicOff"));
