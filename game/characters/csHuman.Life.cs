@@ -28,6 +28,7 @@ public partial class csHuman
         SetRen();
         action = this_actionbefore = this_actionnext = ActionState.Idle;
         this_actionsub = ActionStateSub.NoWeapon;
+        obj_target = null;
         capcol_this.Enabled = true;
         ri_this.Kinematic = false;
         ok_weapon = ok_reloading = false;

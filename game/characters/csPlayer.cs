@@ -20,7 +20,7 @@ public partial class csPlayer : csHero
     public override void SetCharNum(string num_char)
     {
         base.SetCharNum(num_char);
-        timing_detection = 0;
+        timing_detection = num_battleexp = 0;
     }
 
     /// <summary>Everybody is an enemy, unless the player spares the peaceful ones.</summary>
