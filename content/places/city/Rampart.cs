@@ -8,7 +8,7 @@ static class Rampart
     const int Corners = 8;
     const float Away = 3.35f;
 
-    static readonly Mesh[] rows = [Mesh.Make(kit => Bags(kit, 0, 2), 3), Mesh.Make(kit => Bags(kit, 2, 4), 5), Mesh.Make(Iron, 7)];
+    static readonly Mesh[] rows = [Mesh.Make(kit => Bags(kit, 0, 2), 3), Mesh.Make(kit => Bags(kit, 2, 3), 5), Mesh.Make(Iron, 7)];
 
     // Not one beside the other: gaps open here and there.
     public static SceneObject Make() => Node("Rampart", [.. Enumerable.Range(0, rows.Length * Corners).Select(number => Piece(rows[number / Corners], number * 3 % Corners * 45))]).With<csRampart>();
@@ -21,7 +21,8 @@ static class Rampart
 
     static void Bags(MeshKit kit, int from, int to)
     {
-        (kit.Vary, kit.Soft) = (.09f, .3f);
+        // the player's torch shines over the wall, and its shadow would take the whole yard
+        (kit.Vary, kit.Soft, kit.Flat) = (.09f, .3f, from > 0);
         for (int row = from; row < to; row++)
             for (int i = 0; i < 3 - row % 2; i++)
                 using (kit.At((i - (2 - row % 2) * .5f) * .98f, row * .35f, kit.Range(-.06f, .06f), kit.Range(-8, 8)))
@@ -32,9 +33,10 @@ static class Rampart
     static void Iron(MeshKit kit)
     {
         using var leaning = kit.At(0, 0, .62f, pitch: -14);
-        kit.Ink(0x70787A, Surface.Smooth).Box(-.55f, 0, 0, 1.2f, 1.75f, .1f);
-        kit.Ink(0x7F6A5A, Surface.Smooth).Box(.6f, 0, .06f, 1.15f, 1.5f, .1f);
-        for (int i = 0; i < 4; i++) kit.Ink(0x5E6668, Surface.Smooth).Box(-1 + i * .3f, .08f, .08f, .1f, 1.6f, .06f);
-        kit.Ink(0x4E4538, Surface.Smooth).Box(0, 0, -.1f, .12f, 2, .12f);
+        kit.Flat = true;
+        kit.Ink(0x70787A, Surface.Smooth).Box(-.55f, 0, 0, 1.2f, 1.35f, .1f);
+        kit.Ink(0x7F6A5A, Surface.Smooth).Box(.6f, 0, .06f, 1.15f, 1.2f, .1f);
+        for (int i = 0; i < 4; i++) kit.Ink(0x5E6668, Surface.Smooth).Box(-1 + i * .3f, .08f, .08f, .1f, 1.22f, .06f);
+        kit.Ink(0x4E4538, Surface.Smooth).Box(0, 0, -.1f, .12f, 1.5f, .12f);
     }
 }
