@@ -25,7 +25,7 @@ public class Agent : Component
     /// <summary>Straight lines instead of steps from node to node.</summary>
     public bool Straighten { get; set; } = true;
 
-    /// <summary>A path was found since <see cref="TakePathEnd"/> was last called.</summary>
+    /// <summary>The path that was asked for last is there, and nobody has called <see cref="TakePathEnd"/> yet.</summary>
     public bool HasNewPath { get; private set; }
 
     /// <summary>The flat direction to the next point of the path, as the last <see cref="VelocityToward"/> found it.</summary>
