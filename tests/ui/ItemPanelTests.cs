@@ -243,6 +243,16 @@ public class ItemPanelTests : RoomyBag
         Finger.Tap("Inventory/ActionSub_0/Costume/Button_DressUp");
         TestGame.Run(5);
         Assert.Equal(jacket, player.usecostume);
+
+        // Outside the menu it waits, and impatience costs nothing.
+        player.quickslot[0] = water;
+        Typist.Hit(Key.Space);
+        TestGame.Run(1);
+        Typist.Hit(key);
+        for (int press = 0; press < 2; press++) Typist.Hit(Key.One, held: 0.02f);
+        Assert.Equal(2, Use.GIDU(water).amount);
+        TestGame.Run(1);
+        Assert.Equal(1, Use.GIDU(water).amount);
     }
 
     /// <summary>A click with the right button drops the choice: what was asked about it must not go on with the clothes on the body.</summary>

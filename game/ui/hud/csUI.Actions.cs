@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tallowmark;
 
 /// <summary>What the buttons on the HUD make the player do. Keys and gamepad press the same buttons.</summary>
@@ -64,10 +66,19 @@ public partial class csUI
 
     void UseQuickItem(int num_slot)
     {
-        var item = Player.quickslot[num_slot];
-        if (item == "") return;
-        csManager.obj_player.Send(nameof(csPlayer.InputUse), item);
-        // It was the last one: nothing is chosen in the inventory any more.
-        if (!Use.ItemCheckSimple(item)) ChooseNothing();
+        if (Player.quickslot[num_slot] is not "" and var item) DoWithFreeHands(nameof(csPlayer.InputUse), item);
+    }
+
+    /// <summary>In the midst of a blow or a stagger nobody can do it: it waits until that is over. Of several orders the last one counts.</summary>
+    void DoWithFreeHands(string order, string item)
+    {
+        Stop(nameof(WithFreeHands_Co));
+        Start(WithFreeHands_Co(order, item), nameof(WithFreeHands_Co));
+    }
+
+    static IEnumerator WithFreeHands_Co(string order, string item)
+    {
+        while (PlayerControl.this_action is csHuman.ActionState.Delay or csHuman.ActionState.NoAction) yield return null;
+        if (Use.ItemCheckSimple(item)) csManager.obj_player.Send(order, item);
     }
 }

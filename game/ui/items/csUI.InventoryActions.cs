@@ -1,4 +1,3 @@
-using System.Collections;
 using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
@@ -102,14 +101,7 @@ public partial class csUI
     void CloseAndDo(string order)
     {
         LeftClose(true);
-        Start(WithFreeHands_Co(order, num_invenchoice));
-    }
-
-    /// <summary>The menu may have been opened in the midst of a blow, which comes to its end first.</summary>
-    static IEnumerator WithFreeHands_Co(string order, string item)
-    {
-        while (PlayerControl.this_action is csHuman.ActionState.Delay or csHuman.ActionState.NoAction) yield return null;
-        if (Player.carryitem.Contains(item)) csManager.obj_player.Send(order, item);
+        DoWithFreeHands(order, num_invenchoice);
     }
 
     // ---- getting rid of it
