@@ -6,6 +6,9 @@ sealed class PathSearch
     // A little slimmer than the room that nodes promise, so that a way along a wall isn't refused.
     const float Shoulders = 0.56f;
 
+    /// <summary>Who stands in a gap can still get out of it.</summary>
+    const float Slim = 0.2f;
+
     readonly PriorityQueue<GridNode, float> open = new();
     readonly List<Vector3> steps = [];
     int number;
@@ -17,7 +20,7 @@ sealed class PathSearch
     public int Find(GridGraph graph, Vector3 from, Vector3 target, bool straighten, List<Vector3> path)
     {
         path.Clear();
-        if (graph.Nearest(from, from, reach: 4) is not { } start) return 1;
+        if (Begin(graph, from) is not { } start) return 1;
         var goal = graph.Nearest(target, from, start.Area)!;
         int seen = Search(graph, start, goal);
 
@@ -29,6 +32,28 @@ sealed class PathSearch
         if (straighten) Straighten(graph, path);
         else path.AddRange(steps);
         return seen;
+    }
+
+    /// <summary>
+    /// The nearest node, or the nearest that no wall hides: a gap may have no nodes of its own, and the next room is close then.
+    /// </summary>
+    static GridNode? Begin(GridGraph graph, Vector3 from)
+    {
+        const int far = 6;
+        var nearest = graph.Nearest(from, from, reach: 4);
+        if (nearest == null || IsOpen(nearest)) return nearest;
+        GridNode? best = null;
+        float least = float.MaxValue;
+        for (int z = -far; z <= far; z++)
+            for (int x = -far; x <= far; x++)
+            {
+                if (graph.NodeAt(from + new Vector3(x, 0, z)) is not { Walkable: true } node) continue;
+                float distance = Vector3.DistanceSquared(node.Position, from);
+                if (distance < least && IsOpen(node)) (best, least) = (node, distance);
+            }
+        return best ?? nearest;
+
+        bool IsOpen(GridNode node) => Physics.IsWayFree(from, node.Position, Slim, graph.Obstacles);
     }
 
     int Search(GridGraph graph, GridNode start, GridNode goal)

@@ -26,6 +26,20 @@ public class PathTests
         Assert.InRange(walker.Walked, 19, 22);
     }
 
+    /// <summary>Between bed and wall there is room for a person, but for no node; the nearest is behind the wall.</summary>
+    [Fact]
+    public void A_walker_gets_out_of_a_gap()
+    {
+        Street.Box("bed", Layer.Usable, new(0, 1, 1.75f), new(6, 2, 2));
+        Street.Box("wall", Layer.Building, new(0, 1.5f, -0.85f), new(7.2f, 3, 0.2f));
+        Street.Box("wall", Layer.Building, new(3.4f, 1.5f, 1), new(0.4f, 3, 3.6f));
+        paths.Scan();
+        var walker = Walker(Vector3.Zero);
+        walker.Go(new(0, 0, 5));
+        Street.Wait(8);
+        Assert.InRange(Vector3.Distance(walker.Object.Position, new(0, 0, 5)), 0, 0.36f);
+    }
+
     [Fact]
     public void A_walled_in_target_leads_to_the_wall_and_counts_as_reached()
     {
