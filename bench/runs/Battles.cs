@@ -3,8 +3,8 @@ using static Master.GameData;
 namespace Tallowmark.Bench;
 
 /// <summary>
-/// Battle after battle, each at another stage, from a shelter down to the yard and back. Every one must end by itself, and none may
-/// leave anything behind: after the first few, all numbers but those of the spoils stay as they are.
+/// Battle after battle, each at a later stage, from a shelter down to the yard and back. Every one must end by itself, and none
+/// may leave anything behind: only people and things of the street come and go, and the pool grows with the largest crowd.
 /// </summary>
 static class Battles
 {
@@ -17,7 +17,7 @@ static class Battles
         Game.ToShelter();
         Use.MBOpen("LabolatoryOpen");
         int won = 0;
-        Console.WriteLine("battles   won  people  things  in the scene  in the pool  memory");
+        Console.WriteLine("battles   won  people  things  in the pool  outside  memory");
         for (int battle = 0; battle <= battles; battle++)
         {
             Prepare(stage: first + battle);
@@ -42,7 +42,7 @@ static class Battles
             for (int row = 1; row <= 5; row++)
             {
                 int best = BaseData.DefenceItem[group].upgrade[row, 4];
-                watch.upgrade[group, row] = Math.Min(stage / 3, best == 0 ? 100 : best);
+                watch.upgrade[group, row] = Math.Min(stage / 2, best == 0 ? 100 : best);
             }
     }
 
@@ -50,8 +50,8 @@ static class Battles
     {
         // The spoils are the player's.
         int spoils = Use.GetDI().result.Count + Use.CCDH("1").carryitem.Count;
-        var waiting = csBank.Obj_Bank.Values.Sum(queue => queue.Count);
-        Console.WriteLine($"{battle,7}  {won,4}  {CharDic.Count,6}  {ItemDic.Count - spoils,6}  {Below(Engine.Root),12}  {waiting,11}  {GC.GetTotalMemory(true) >> 20,3} MB");
+        int waiting = csBank.Obj_Bank.Values.Sum(queue => queue.Count), outside = Below(Engine.Root) - Below(csBank.tr_bank);
+        Console.WriteLine($"{battle,7}  {won,4}  {CharDic.Count,6}  {ItemDic.Count - spoils,6}  {waiting,11}  {outside,7}  {GC.GetTotalMemory(true) >> 20,3} MB");
     }
 
     static int Below(SceneObject thing) => 1 + thing.Children.Sum(Below);

@@ -248,12 +248,14 @@ public class DefenceTests
             Typist.Hit(Key.Return);
             TestGame.RunUntil(() => Ui.ok_result, 20);
             Typist.Hit(Key.Escape);
-            var now = $"{GameData.CharDic.Count} people, {GameData.ItemDic.Count - Hero.carryitem.Count} things";
+            var now = $"{GameData.CharDic.Count} people, {GameData.ItemDic.Count - Hero.carryitem.Count} things, {Below(Engine.Root) - Below(csBank.tr_bank)} objects outside the pool";
             if (i > 0) Assert.Equal(before, now);
             before = now;
         }
         Leave(home);
         Order.Check();
+
+        static int Below(SceneObject thing) => 1 + thing.Children.Sum(Below);
     }
 
     /// <summary>The ids stand in another file than the things: any of them may be missing.</summary>
