@@ -81,7 +81,7 @@ sealed class Runner(Random luck)
     readonly HashSet<SceneObject> known = [];
     (Key[] Keys, Vector3 Way) pressed = ([], default);
 
-    void Steer(float seconds)
+    public void Steer(float seconds)
     {
         far += Vector3.Distance(before with { Y = 0 }, Player.Position with { Y = 0 });
         still = Vector3.Distance(before, Player.Position) < 1.5f * seconds ? still + seconds : 0;
@@ -149,7 +149,7 @@ sealed class Runner(Random luck)
         foreach (var key in way.Keys) Input.Press(key);
     }
 
-    void LetGo()
+    public void LetGo()
     {
         foreach (var key in pressed.Keys) Input.Release(key);
     }

@@ -130,11 +130,13 @@ public partial class csTutorial
         }
     }
 
-    static void Say(params ReadOnlySpan<int> texts)
+    static void Say(params int[] texts) => Screen.SayHint(string.Join('\n', texts.SelectMany(text => Use.GetLocal(text).Split('\n')).Select(ForHands)));
+
+    /// <summary>A line that names a key has a second half, which names the button of the gamepad.</summary>
+    static string ForHands(string line)
     {
-        var lines = new string[texts.Length];
-        for (int i = 0; i < lines.Length; i++) lines[i] = Use.GetLocal(texts[i]);
-        Screen.SayHint(string.Join('\n', lines));
+        var halves = line.Split('|');
+        return halves[Use.GetBI().hotkeyhelp == 1 ? ^1 : 0];
     }
 
     void Show(params ReadOnlySpan<string> parts)
@@ -160,10 +162,13 @@ public partial class csTutorial
         Vector3 place = new(57.5f, -0.2f, 0);
         Put(new(csPlace.Item, Active, 3, 1, place, -118));
         csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScan));
-        var contents = Use.GIDA(Cell.Need<csActveObj>("Obj/InGame_ActiveObj_3").num_myitem).carryitem;
+        var crate = Cell.Need<csActveObj>("Obj/InGame_ActiveObj_3");
+        var contents = Use.GIDA(crate.num_myitem).carryitem;
         foreach (var found in contents) Use.GIDR(found);
         contents.Clear();
         contents.AddRange([GameData.NewItem(UseItem, 6, 1), GameData.NewItem(UseItem, 16, 1)]);
+        // By luck it was empty, and would lie open until time goes on.
+        crate.SetActiveObjNum(crate.num_myitem);
         return place;
     }
 

@@ -142,6 +142,15 @@ public class CityTests
     }
 
     [Fact]
+    public void Nobody_with_a_weapon_waits_where_a_first_life_begins()
+    {
+        foreach (var id in from x in Enumerable.Range(150025, 3) from z in Enumerable.Range(150025, 3) select City.Id(x, z))
+            foreach (var marker in Template(city[id]).Need("New").GetAllBelow<csGenGizmo>().Where(m => m.choice == csGenGizmo.Choice.Char))
+                Expect(marker.charchoice is csGenGizmo.CharType.Normal or csGenGizmo.CharType.Zombie && (id != City.Start || marker.charchoice == csGenGizmo.CharType.Normal), $"{id}: {marker.charchoice}");
+        AssertNone();
+    }
+
+    [Fact]
     public void The_same_number_always_gives_the_same_cell()
     {
         foreach (int number in new[] { 106, 905 })

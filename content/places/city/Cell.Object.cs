@@ -42,7 +42,12 @@ sealed partial class Cell
     void Mark(List<SceneObject> group, Action<csGenGizmo> set) => group.Add(Posed("Marker").With(set));
 
     /// <summary>Somebody may be here on the first visit, by the luck of the place.</summary>
-    public void Person() => Person(Peaceful ? csGenGizmo.CharType.Normal : csGenGizmo.CharType.Random);
+    public void Person() => Person(Danger switch
+    {
+        Danger.None => csGenGizmo.CharType.Normal,
+        Danger.Few => people.Count % 2 == 0 ? csGenGizmo.CharType.Normal : csGenGizmo.CharType.Zombie,
+        _ => csGenGizmo.CharType.Random,
+    });
 
     void Person(csGenGizmo.CharType kind)
     {

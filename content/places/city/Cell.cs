@@ -14,6 +14,16 @@ enum Border
     Clear,
 }
 
+/// <summary>Who may wait in a cell on the first visit.</summary>
+enum Danger
+{
+    /// <summary>Nobody who means harm.</summary>
+    None,
+    /// <summary>The dead, one by one: bare hands and the keys that one has just learned are enough.</summary>
+    Few,
+    Anybody,
+}
+
 /// <summary>
 /// One cell of the city, 100 by 100 units round a road cross. Planning it decides what stands where and what one bumps
 /// into; the triangles are made later, when the card needs them. The same arguments always give the same cell.
@@ -23,8 +33,7 @@ sealed partial class Cell
     public readonly District District;
     public readonly Random Random;
 
-    /// <summary>Nobody who means harm waits here.</summary>
-    public bool Peaceful;
+    public Danger Danger = Danger.Anybody;
 
     const int MostAttempts = 40;
 

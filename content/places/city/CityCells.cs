@@ -15,6 +15,9 @@ static class CityCells
     /// <summary>Where every first life begins, and its player looks round.</summary>
     const int First = 106;
 
+    /// <summary>The cells on all sides of it, where such a player goes next.</summary>
+    static readonly int[] aroundFirst = [101, 102, 104, 105, 107, 108, 193, 199];
+
     /// <summary>Long walls of the story reach over from the cells beside these.</summary>
     static readonly (int Number, int Side)[] reachedByWalls = [(591, East), (598, East), (794, South)];
 
@@ -43,7 +46,7 @@ static class CityCells
             cell.OwnBlock = cell.District.OpenBlocks[(atRim ? look : (look - 1) / 3) % 2];
             // those of the rim come after the others; quiet looks have none
             cell.Incident = quiet ? Landmarks.In(number) : cell.District.Stories[(atRim ? 12 : 0) + look - 2 - (look - 2) / 3];
-            cell.Peaceful = number == First;
+            cell.Danger = number == First ? Danger.None : aroundFirst.Contains(number) ? Danger.Few : Danger.Anybody;
             cell.KeepSpots();
             cell.KeepDocumentSpots();
             foreach (var place in Places.DoorsInto(number)) cell.StoryDoor(place);
