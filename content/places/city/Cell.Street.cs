@@ -34,9 +34,9 @@ sealed partial class Cell
     /// <summary>The dead keep together where they fell. From the crossing one sees them before they see anybody.</summary>
     void Pack()
     {
-        if (Danger == Danger.None) return;
+        if (Danger != Danger.Anybody) return;
         float z = Random.Range(23f, 43);
-        for (int left = Math.Min(Random.Next(4), Danger == Danger.Few ? 1 : 3); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
+        for (int left = Random.Next(4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }
 
     /// <summary>The road ends, and whoever got this far left things here.</summary>

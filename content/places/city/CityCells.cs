@@ -15,8 +15,8 @@ static class CityCells
     /// <summary>Where every first life begins, and its player looks round.</summary>
     const int First = 106;
 
-    /// <summary>The cells on all sides of it, where such a player goes next.</summary>
-    static readonly int[] aroundFirst = [101, 102, 104, 105, 107, 108, 193, 199];
+    /// <summary>The cells on all sides of it, and the one of the first task: where such a player goes next.</summary>
+    static readonly int[] aroundFirst = [101, 102, 104, 105, 107, 108, 193, 199, 103];
 
     /// <summary>Long walls of the story reach over from the cells beside these.</summary>
     static readonly (int Number, int Side)[] reachedByWalls = [(591, East), (598, East), (794, South)];
