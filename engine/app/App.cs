@@ -1,9 +1,10 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace Wick;
 
 /// <summary>The program and the machine it runs on.</summary>
-public static class App
+public static partial class App
 {
     static string? data;
 
@@ -40,8 +41,23 @@ public static class App
     /// <summary>Gives back what nobody holds any more, large pictures and tables above all. It takes a tenth of a second: call it when nobody looks.</summary>
     public static void FreeMemory()
     {
-        if (Display.HasWindow) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (!Display.HasWindow) return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (OperatingSystem.IsLinux()) malloc_trim(0);
     }
+
+    /// <summary>Makes Linux take large things outside the heap one by one: what shares a piece with others isn't given back before them.</summary>
+    internal static void KeepLargeThingsApart()
+    {
+        const int leastOfItsOwn = -3;
+        if (OperatingSystem.IsLinux()) mallopt(leastOfItsOwn, 1 << 20);
+    }
+
+    [LibraryImport("libc")]
+    private static partial int mallopt(int setting, int value);
+
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nuint keep);
 
     static string Made(string folder)
     {

@@ -20,7 +20,8 @@ public sealed class Mesh
     /// <summary>The box round all vertices.</summary>
     public readonly Vector3 Min, Max;
 
-    readonly Func<Mesh>? make;
+    readonly Action<MeshKit>? shape;
+    readonly int seed;
 
     public static readonly Mesh Empty = new([], [], 0, 0);
 
@@ -40,22 +41,47 @@ public sealed class Mesh
         }
     }
 
-    Mesh(Vector3 min, Vector3 max, Func<Mesh> make) : this([], [], 0, 0) => (Min, Max, this.make) = (min, max, make);
+    internal Mesh(Faces faces) : this(faces.Vertices.ToArray(), faces.Indices.ToArray(), faces.CastFrom, faces.SeenTo) { }
+
+    Mesh(Vector3 min, Vector3 max, Action<MeshKit> shape, int seed) : this([], [], 0, 0) => (Min, Max, this.shape, this.seed) = (min, max, shape, seed);
+
+    /// <summary>Makes a mesh in one go: <c>Mesh.Make(kit => kit.Ink(0x8C6A48).Box(0, 0, 0, 1, 1, 1))</c>.</summary>
+    /// <param name="seed">The same seed gives the same mesh, also where the kit draws by chance.</param>
+    public static Mesh Make(Action<MeshKit> shape, int seed = 1) => Draw(shape, seed).ToMesh();
 
     /// <summary>
     /// Scenery that takes no memory while nobody is near: it is made on a thread of its own whenever the card needs it, and
-    /// only the card keeps it. The same call must always give the same mesh.
+    /// only the card keeps it. The same shape and seed must always give the same mesh.
     /// </summary>
     /// <param name="min">The box round everything that it may contain.</param>
     /// <param name="max">Its other corner.</param>
-    public static Mesh Later(Vector3 min, Vector3 max, Func<Mesh> make) => new(min, max, make);
+    public static Mesh Later(Vector3 min, Vector3 max, Action<MeshKit> shape, int seed = 1) => new(min, max, shape, seed);
 
-    internal bool IsLater => make != null;
+    static MeshKit Draw(Action<MeshKit> shape, int seed)
+    {
+        MeshKit kit = new(seed);
+        shape(kit);
+        return kit;
+    }
 
-    internal bool IsEmpty => Indices.Length == 0 && make == null;
+    internal bool IsLater => shape != null;
+
+    internal bool IsEmpty => Indices.Length == 0 && shape == null;
 
     /// <summary>With its triangles, made now if need be.</summary>
-    public Mesh Whole => make?.Invoke() ?? this;
+    public Mesh Whole => shape == null ? this : Make(shape, seed);
+
+    /// <summary>Shows its triangles for a moment; those that are made now are gone afterwards.</summary>
+    internal void Read(Action<Faces> reader)
+    {
+        if (shape == null)
+        {
+            reader(new(Vertices, Indices, CastFrom, SeenTo));
+            return;
+        }
+        using var corners = Draw(shape, seed).Corners;
+        reader(corners.Finish());
+    }
 
     public int Triangles => Indices.Length / 3;
 
@@ -69,17 +95,5 @@ public sealed class Mesh
             sum /= Math.Max(1, Vertices.Length) * 255;
             return new(sum.X, sum.Y, sum.Z);
         }
-    }
-
-    /// <summary>Makes a mesh in one go: <c>Mesh.Make(kit => kit.Ink(0x8C6A48).Box(0, 0, 0, 1, 1, 1))</c>.</summary>
-    /// <param name="seed">The same seed gives the same mesh, also where the kit draws by chance.</param>
-    public static Mesh Make(Action<MeshKit> shape, int seed = 1)
-    {
-        var kit = new MeshKit(seed);
-        kit.BorrowCorners();
-        shape(kit);
-        var mesh = kit.ToMesh();
-        kit.ReturnCorners();
-        return mesh;
     }
 }

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Wick;
 
 /// <summary>
@@ -15,8 +13,6 @@ namespace Wick;
 /// </summary>
 public sealed partial class MeshKit(int seed = 1)
 {
-    const int NoShadow = 64, OnlyShadow = 128;
-
     public Random Random = new(seed);
 
     /// <summary>Where the next shape stands. Change it with <see cref="At"/>.</summary>
@@ -43,11 +39,7 @@ public sealed partial class MeshKit(int seed = 1)
     /// <summary>Multiplies the colour by place, in the units of the shape: trees are darker below.</summary>
     public Func<Vector3, float>? Shade;
 
-    // Corners of the triangles so far, three by three, with the two shadow marks above the bone.
-    List<Vertex> corners = [];
-
-    // Those of a cell take 10 MB: the next one gets the same list.
-    static List<Vertex>? spare;
+    internal readonly Corners Corners = new();
 
     Vector3 color = Vector3.One;
     Surface surface = Surface.Rough;
@@ -115,62 +107,18 @@ public sealed partial class MeshKit(int seed = 1)
         return this;
     }
 
-    /// <summary>Merges equal corners and sorts the triangles by their shadow.</summary>
+    /// <summary>What was drawn. It ends the kit.</summary>
     public Mesh ToMesh()
     {
-        var all = CollectionsMarshal.AsSpan(corners);
-        // A cell has 400,000 corners: made for each, the tables would call for a long collection at every border.
-        int bits = BitOperations.Log2((uint)all.Length * 2 + 2) + 1, count = 0;
-        var table = Spare<int>.Arrays.Rent(1 << bits);
-        var vertices = Spare<Vertex>.Arrays.Rent(all.Length);
-        Array.Clear(table, 0, 1 << bits);
-        var indices = new int[all.Length];
-        int next = 0, castFrom = 0, seenTo = 0;
-
-        foreach (uint mark in stackalloc uint[] { NoShadow, 0, OnlyShadow })
-        {
-            if (mark == 0) castFrom = next;
-            if (mark == OnlyShadow) seenTo = next;
-            for (int i = 0; i < all.Length; i += 3)
-            {
-                if ((all[i].Normal >> 24 & (NoShadow | OnlyShadow)) != mark) continue;
-                for (int j = 0; j < 3; j++) indices[next++] = Index(all[i + j]);
-            }
-        }
-        Mesh mesh = new(vertices[..count], next == indices.Length ? indices : indices[..next], castFrom, seenTo);
-        Spare<int>.Arrays.Return(table);
-        Spare<Vertex>.Arrays.Return(vertices);
-        return mesh;
-
-        int Index(Vertex corner)
-        {
-            corner = corner with { Normal = corner.Normal & ~((uint)(NoShadow | OnlyShadow) << 24) };
-            // the first free place from its own on; 0 is free. Round numbers only differ in the upper bits.
-            int place = (int)((uint)corner.GetHashCode() >> 32 - bits);
-            while (table[place] > 0 && vertices[table[place] - 1] != corner) place = place + 1 & (1 << bits) - 1;
-            if (table[place] > 0) return table[place] - 1;
-            vertices[count++] = corner;
-            table[place] = count;
-            return count - 1;
-        }
-    }
-
-    internal void BorrowCorners() => corners = Interlocked.Exchange(ref spare, null) ?? [];
-
-    internal void ReturnCorners()
-    {
-        corners.Clear();
-        if (spare == null || spare.Capacity < corners.Capacity) spare = corners;
-        corners = [];
+        using (Corners) return new(Corners.Finish());
     }
 
     void Corner(Vector3 at, Vector3 normal)
     {
         float shade = Shade?.Invoke(at) ?? 1;
         var c = Vector3.Clamp(color * shade, Vector3.Zero, Vector3.One) * 255;
-        int marks = Unseen ? OnlyShadow : Flat ? NoShadow : 0;
-        corners.Add(new Vertex(Vector3.Transform(at, Place), Vertex.Pack(normal, Bone | marks),
-            (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | (uint)surface << 24));
+        Corners.Add(new(Vector3.Transform(at, Place), Vertex.Pack(normal, Bone), (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | (uint)surface << 24),
+            castsShadow: !Flat, seen: !Unseen);
     }
 
     // Soft shading leans the normal away from the centre of a lump, or from the axis of something turned.

@@ -64,11 +64,11 @@ sealed partial class Cell
                 var corner = Vector3.Transform(new Vector3(x, 0, z), frame);
                 (min, max) = (Vector3.Min(min, corner), Vector3.Max(max, corner + new Vector3(0, height + roof, 0)));
             }
-        var shell = Mesh.Later(min - Vector3.UnitY, max, () => Mesh.Make(kit =>
+        var shell = Mesh.Later(min - Vector3.UnitY, max, kit =>
         {
             kit.Place = frame;
             draw(kit);
-        }, seed));
+        }, seed);
         using (At(width / 2, depth / 2))
         {
             ground.Block(place, width, depth);

@@ -28,7 +28,7 @@ sealed partial class Cell
     Mesh Scenery()
     {
         var things = shapes.ToArray();
-        return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), () => Mesh.Make(kit =>
+        return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), kit =>
         {
             foreach (var (place, seed, shape) in things)
                 using (kit.At(0, 0, 0))
@@ -36,7 +36,7 @@ sealed partial class Cell
                     (kit.Place, kit.Random) = (place, new Random(seed));
                     shape(kit);
                 }
-        }));
+        });
     }
 
     void Mark(List<SceneObject> group, Action<csGenGizmo> set) => group.Add(Posed("Marker").With(set));

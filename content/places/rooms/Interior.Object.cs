@@ -75,7 +75,7 @@ sealed partial class Interior
     Mesh Later(Action<MeshKit> draw)
     {
         var around = plan.Plot.Grown(45);
-        return Mesh.Later(new(around.West, -1, around.South), new(around.East, premises.Kind.Height + 2, around.North), () => Mesh.Make(draw, seed));
+        return Mesh.Later(new(around.West, -1, around.South), new(around.East, premises.Kind.Height + 2, around.North), draw, seed);
     }
 
     Shell Draw(MeshKit kit) => new(kit, plan, premises, happening, taste, furnishers);

@@ -9,7 +9,7 @@ sealed class CutStore
     /// <summary>Below this a mesh is drawn whole, and one copy serves every direction.</summary>
     const int Large = 1500;
 
-    const double KeptFor = 20;
+    const double KeptFor = 5;
 
     public sealed class Entry((Mesh, Matrix4x4?) key, Lazy<MeshCut> cut)
     {
@@ -56,7 +56,7 @@ sealed class CutStore
 
     Entry Make(Mesh mesh, Matrix4x4? standing)
     {
-        Lazy<MeshCut> cut = standing == null ? new(new MeshCut(mesh, null)) : new(() => new MeshCut(mesh.Whole, standing));
+        Lazy<MeshCut> cut = standing == null ? new(new MeshCut(mesh, null)) : new(() => new MeshCut(mesh, standing));
         if (!cut.IsValueCreated) aside.StartNew(() => cut.Value);
         Entry entry = new((mesh, standing), cut);
         entries.Add(entry.Key, entry);

@@ -15,12 +15,53 @@ public sealed unsafe class MeshCut
     /// <summary>A run of triangles in one buffer, and the box round them as the object stands, counted from its place.</summary>
     public readonly record struct Part(int Chunk, int First, int Count, Vector3 Middle, Vector3 Half, Area View, bool Unseen);
 
-    sealed class Chunk
+    /// <summary>What one call can draw, with whole vertices or with points alone. It keeps them until the card has them.</summary>
+    sealed class Chunk(bool points)
     {
-        public Vertex[]? Vertices;
-        public Vector3[]? Points;
-        public ushort[] Indices = [];
-        public uint Array, VertexBuffer, IndexBuffer;
+        public readonly Scratch<Vertex> Vertices = new();
+        public readonly Scratch<Vector3> Points = new();
+        public readonly Scratch<ushort> Indices = new();
+        uint array, vertexBuffer, indexBuffer;
+
+        public int Count => points ? Points.Count : Vertices.Count;
+
+        public void Add(in Vertex vertex)
+        {
+            if (points) Points.Add(vertex.Position);
+            else Vertices.Add(vertex);
+        }
+
+        public void Upload()
+        {
+            array = Rlgl.LoadVertexArray();
+            Rlgl.EnableVertexArray(array);
+            vertexBuffer = points ? Rlgl.LoadVertexBuffer(Points.Items, Count * 12, false) : Rlgl.LoadVertexBuffer(Vertices.Items, Count * Vertex.Size, false);
+            indexBuffer = Rlgl.LoadVertexBufferElement(Indices.Items, Indices.Count * 2, false);
+            Gl.Layout(!points);
+            LetGo();
+        }
+
+        void LetGo()
+        {
+            Vertices.Dispose();
+            Points.Dispose();
+            Indices.Dispose();
+        }
+
+        public void Draw(int first, int count)
+        {
+            Rlgl.EnableVertexArray(array);
+            Rlgl.DrawVertexArrayElements(first, count, null);
+        }
+
+        public void Free()
+        {
+            LetGo();
+            if (array == 0) return;
+            Rlgl.UnloadVertexArray(array);
+            Rlgl.UnloadVertexBuffer(vertexBuffer);
+            Rlgl.UnloadVertexBuffer(indexBuffer);
+        }
     }
 
     readonly List<Chunk> chunks = [];
@@ -38,17 +79,20 @@ public sealed unsafe class MeshCut
     public MeshCut(Mesh mesh, Matrix4x4? standing)
     {
         if (standing is not { } turn) Whole(mesh);
-        else
+        else mesh.Read(faces =>
         {
-            CutForView(mesh, turn);
-            CutForShadows(mesh, turn);
-        }
+            CutForView(faces, turn);
+            CutForShadows(faces, turn);
+        });
     }
 
     void Whole(Mesh mesh)
     {
         if (mesh.Indices.Length == 0) return;
-        chunks.Add(new Chunk { Vertices = mesh.Vertices, Indices = Array.ConvertAll(mesh.Indices, i => (ushort)i) });
+        Chunk chunk = new(points: false);
+        chunk.Vertices.Add(mesh.Vertices);
+        foreach (int i in mesh.Indices) chunk.Indices.Add((ushort)i);
+        chunks.Add(chunk);
         var middle = (mesh.Min + mesh.Max) / 2;
         var half = (mesh.Max - mesh.Min) / 2;
         Add(seen, 0, mesh.SeenTo, false);
@@ -61,12 +105,11 @@ public sealed unsafe class MeshCut
         }
     }
 
-    void CutForView(Mesh mesh, Matrix4x4 turn)
+    void CutForView(Faces mesh, Matrix4x4 turn)
     {
-        int count = mesh.SeenTo / 3, kept = 0;
-        var keys = Spare<ulong>.Arrays.Rent(count);
-        var triangles = Spare<int>.Arrays.Rent(count);
-        for (int i = 0; i < count; i++)
+        using Scratch<ulong> keys = new();
+        using Scratch<int> triangles = new();
+        for (int i = 0; i < mesh.SeenTo; i += 3)
         {
             var (a, b, c) = Corners(mesh, i, turn);
             // the normal of a triangle as it is stored looks into the thing
@@ -74,122 +117,79 @@ public sealed unsafe class MeshCut
             var p = (a + b + c) / 3;
             uint x = (uint)(Vector3.Dot(p, Camera.ViewRight) / ViewSquare + 4096), y = (uint)(Vector3.Dot(p, Camera.ViewUp) / ViewSquare + 4096);
             uint depth = (uint)Math.Clamp((Vector3.Dot(p, Camera.ViewForward) + 1000) * 100, 0, 0x3ffff);
-            triangles[kept] = i;
-            keys[kept++] = (ulong)x << 44 | (ulong)y << 20 | depth;
+            triangles.Add(i);
+            keys.Add((ulong)x << 44 | (ulong)y << 20 | depth);
         }
-        Array.Sort(keys, triangles, 0, kept);
-        Join(mesh, turn, keys, triangles, kept, 20, seen, false, false);
+        Join(mesh, turn, keys.Span, triangles.Span, 20, seen, unseen: false, points: false);
     }
 
-    void CutForShadows(Mesh mesh, Matrix4x4 turn)
+    void CutForShadows(Faces mesh, Matrix4x4 turn)
     {
-        foreach (bool unseen in new[] { false, true })
+        foreach (bool unseen in (ReadOnlySpan<bool>)[false, true])
         {
-            int first = (unseen ? mesh.SeenTo : mesh.CastFrom) / 3, count = (unseen ? mesh.Indices.Length : mesh.SeenTo) / 3 - first;
-            if (count <= 0) continue;
-            var keys = Spare<ulong>.Arrays.Rent(count);
-            var triangles = Spare<int>.Arrays.Rent(count);
-            for (int i = 0; i < count; i++)
+            using Scratch<ulong> keys = new();
+            using Scratch<int> triangles = new();
+            for (int i = unseen ? mesh.SeenTo : mesh.CastFrom; i < (unseen ? mesh.Indices.Length : mesh.SeenTo); i += 3)
             {
-                var (a, b, c) = Corners(mesh, first + i, turn);
+                var (a, b, c) = Corners(mesh, i, turn);
                 var p = (a + b + c) / 3;
-                triangles[i] = first + i;
-                keys[i] = (ulong)(uint)(p.X / GroundSquare + 4096) << 20 | (uint)(p.Z / GroundSquare + 4096);
+                triangles.Add(i);
+                keys.Add((ulong)(uint)(p.X / GroundSquare + 4096) << 20 | (uint)(p.Z / GroundSquare + 4096));
             }
-            Array.Sort(keys, triangles, 0, count);
-            Join(mesh, turn, keys, triangles, count, 0, casting, unseen, true);
+            Join(mesh, turn, keys.Span, triangles.Span, 0, casting, unseen, points: true);
         }
     }
 
-    static (Vector3, Vector3, Vector3) Corners(Mesh mesh, int triangle, in Matrix4x4 turn)
-    {
-        int i = triangle * 3;
-        return (
-            Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i]].Position, turn),
-            Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i + 1]].Position, turn),
-            Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i + 2]].Position, turn));
-    }
+    static (Vector3, Vector3, Vector3) Corners(Faces mesh, int i, in Matrix4x4 turn) => (
+        Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i]].Position, turn),
+        Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i + 1]].Position, turn),
+        Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i + 2]].Position, turn));
 
-    // Writes sorted triangles into chunks of 16-bit indices, one part for each run of the same square, and returns the rented arrays.
-    void Join(Mesh mesh, Matrix4x4 turn, ulong[] keys, int[] triangles, int count, int square, List<Part> parts, bool unseen, bool pointsOnly)
+    // Sorts triangles and writes them into chunks of 16-bit indices, one part for each run of the same square.
+    void Join(Faces mesh, Matrix4x4 turn, Span<ulong> keys, Span<int> triangles, int square, List<Part> parts, bool unseen, bool points)
     {
-        var known = Spare<int>.Arrays.Rent(mesh.Vertices.Length);
-        Array.Clear(known);
-        var vertices = new List<int>(Math.Min(count * 3, MostVertices));
-        var indices = new List<ushort>(Math.Min(count, MostVertices) * 3);
-        for (int i = 0; i < count;)
+        keys.Sort(triangles);
+        // where the current chunk has each vertex, counted from 1, below the number of that chunk
+        using Scratch<int> known = new(mesh.Vertices.Length);
+        Chunk? chunk = null;
+        for (int i = 0; i < keys.Length;)
         {
-            if (vertices.Count > MostVertices - 300) Flush();
+            if (chunk == null || chunk.Count > MostVertices - 300) chunks.Add(chunk = new(points));
             ulong key = keys[i] >> square;
-            int first = indices.Count;
+            int first = chunk.Indices.Count, mark = chunks.Count << 16;
             Vector3 min = new(float.MaxValue), max = new(float.MinValue);
             var view = Area.None;
-            for (; i < count && keys[i] >> square == key && vertices.Count < MostVertices; i++)
+            for (; i < keys.Length && keys[i] >> square == key && chunk.Count < MostVertices; i++)
                 for (int j = 0; j < 3; j++)
                 {
-                    int v = mesh.Indices[triangles[i] * 3 + j];
-                    if (known[v] == 0)
+                    int v = mesh.Indices[triangles[i] + j];
+                    if (known[v] < mark)
                     {
-                        vertices.Add(v);
-                        known[v] = vertices.Count;
+                        chunk.Add(mesh.Vertices[v]);
+                        known[v] = mark + chunk.Count;
                     }
-                    indices.Add((ushort)(known[v] - 1));
+                    chunk.Indices.Add((ushort)(known[v] - mark - 1));
                     var p = Vector3.TransformNormal(mesh.Vertices[v].Position, turn);
                     min = Vector3.Min(min, p);
                     max = Vector3.Max(max, p);
                     view = view.With(Vector3.Dot(p, Camera.ViewRight), Vector3.Dot(p, Camera.ViewUp));
                 }
-            parts.Add(new(chunks.Count, first, indices.Count - first, (min + max) / 2, (max - min) / 2, view, unseen));
-        }
-        Flush();
-        Spare<int>.Arrays.Return(known);
-        Spare<int>.Arrays.Return(triangles);
-        Spare<ulong>.Arrays.Return(keys);
-
-        void Flush()
-        {
-            if (indices.Count == 0) return;
-            var chunk = new Chunk { Indices = [.. indices] };
-            if (pointsOnly) chunk.Points = [.. vertices.Select(v => mesh.Vertices[v].Position)];
-            else chunk.Vertices = [.. vertices.Select(v => mesh.Vertices[v])];
-            chunks.Add(chunk);
-            foreach (int v in vertices) known[v] = 0;
-            vertices.Clear();
-            indices.Clear();
+            parts.Add(new(chunks.Count - 1, first, chunk.Indices.Count - first, (min + max) / 2, (max - min) / 2, view, unseen));
         }
     }
 
-    /// <summary>Gives the next chunk to the card and lets go of the arrays.</summary>
-    public void UploadNext()
-    {
-        var chunk = chunks[Uploaded++];
-        chunk.Array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(chunk.Array);
-        fixed (Vertex* vertices = chunk.Vertices)
-        fixed (Vector3* points = chunk.Points)
-            chunk.VertexBuffer = chunk.Vertices != null
-                ? Rlgl.LoadVertexBuffer(vertices, chunk.Vertices.Length * Vertex.Size, false)
-                : Rlgl.LoadVertexBuffer(points, chunk.Points!.Length * 12, false);
-        fixed (ushort* indices = chunk.Indices) chunk.IndexBuffer = Rlgl.LoadVertexBufferElement(indices, chunk.Indices.Length * 2, false);
-        Gl.Layout(chunk.Vertices != null);
-        (chunk.Vertices, chunk.Points, chunk.Indices) = (null, null, []);
-    }
+    /// <summary>Gives the next chunk to the card.</summary>
+    public void UploadNext() => chunks[Uploaded++].Upload();
 
     public void Draw(in Part part)
     {
         while (Uploaded <= part.Chunk) UploadNext();
-        Rlgl.EnableVertexArray(chunks[part.Chunk].Array);
-        Rlgl.DrawVertexArrayElements(part.First, part.Count, null);
+        chunks[part.Chunk].Draw(part.First, part.Count);
     }
 
     public void Free()
     {
-        for (int i = 0; i < Uploaded; i++)
-        {
-            Rlgl.UnloadVertexArray(chunks[i].Array);
-            Rlgl.UnloadVertexBuffer(chunks[i].VertexBuffer);
-            Rlgl.UnloadVertexBuffer(chunks[i].IndexBuffer);
-        }
+        foreach (var chunk in chunks) chunk.Free();
         chunks.Clear();
     }
 }
