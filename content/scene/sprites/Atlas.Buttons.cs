@@ -26,13 +26,6 @@ public static partial class Atlas
         AddHudButton("hud_attack", 144, 30, rim: 0.62f, back: 0.66f);
         AddHudButton("hud_attack_held", 144, 30, rim: 1, back: 0.9f);
         Sprites.Add("hud_attack_fill", 144, 144, c => c.Fill(Cut(5, 5, 134, 134, 27.5f), Color.Hex("AEB79C", 0.29f)));
-
-        // The back of an effect icon takes the colour of good or bad.
-        Sprites.Add("effect", 56, 56, margin: 3, tinted: Tinted.Icon, paint: c =>
-        {
-            c.Fill(Cut(0, 0, 56, 56, 10), Slate.Fade(0.74f));
-            c.Line(Cut(1, 1, 54, 54, 9.6f), Color.White.Fade(0.78f), 2);
-        });
     }
 
     /// <param name="foot">Height of the dark edge below, on which a button that isn't held stands.</param>

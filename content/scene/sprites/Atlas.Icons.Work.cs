@@ -18,9 +18,6 @@ public static partial class Atlas
         Icon("icon_cloud",
             "+ M14 26 L24 12 L38 12 L47 24 L57 28 L60 40 L53 50 H13 L4 42 L6 31Z",
             "- M28 48 V36 H21 L32 25 L43 36 H36 V48Z");
-        Icon("icon_ear",
-            "+ M20 8 L36 4 L50 14 L52 30 L42 42 L38 56 L28 60 L20 54 L24 44 L16 30Z",
-            "-s4 M28 28 L28 19 L37 15 L43 24 L38 33 L32 36");
         Icon("icon_gamepad",
             "+ M14 16 H50 L58 24 L62 46 L54 54 L44 42 H20 L10 54 L2 46 L6 24Z",
             "- M16 24 H21 V29 H26 V34 H21 V39 H16 V34 H11 V29 H16Z",

@@ -33,7 +33,6 @@ public static partial class Atlas
             "+s5 M32 17V4 M32 47V60 M17 32H4 M47 32H60 M22 22L12 12 M42 42L52 52 M42 22L52 12 M22 42L12 52",
             "- M25 25 h7 v7 h-7Z",
             "- M35 35 h5 v5 h-5Z");
-        Icon("icon_drop", "+ M32 4 L50 33 L48 48 L38 58 L26 58 L16 48 L14 33Z");
         Icon("icon_burn",
             "+ M33 3 L47 22 L46 30 L54 26 L56 44 L45 59 L19 59 L8 44 L11 29 L22 17 L25 27Z",
             "- M32 35 L41 47 L36 55 L28 55 L23 47Z");
@@ -174,9 +173,6 @@ public static partial class Atlas
             "+ M12 28 H52 V58 H12Z",
             "+s6 M20 29 V15 L27 8 H37 L44 15 V29",
             "- M29 38 H35 V48 H29Z");
-        Icon("icon_globe",
-            "+ M32 5 L51 13 L59 32 L51 51 L32 59 L13 51 L5 32 L13 13Z",
-            "-s3 M5 32 H59 M32 5 L20 32 L32 59 L44 32Z");
     }
 
     static void Icon(string name, params string[] parts) => Sprites.Icon(name, parts);
