@@ -1,6 +1,5 @@
 using Master;
 using Tallowmark.Content;
-using Wick;
 
 App.Name = "Tallowmark";
 using var claim = App.ClaimData();

@@ -1,5 +1,3 @@
-using Tallowmark.Content;
-
 namespace Tallowmark.Bench;
 
 /// <summary>Everything that lies or stands about, each thing as large as its field: <c>dotnet run --project bench -- weapons out.png</c>.</summary>

@@ -1,5 +1,4 @@
 using Raylib_cs;
-using Tallowmark.Content;
 using static Wick.Kit;
 
 namespace Tallowmark.Bench;

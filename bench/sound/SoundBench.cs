@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tallowmark.Content;
 using Wick.Synthesis;
 
 namespace Tallowmark.Bench;

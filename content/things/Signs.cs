@@ -1,4 +1,3 @@
-using static Tallowmark.Content.Tone;
 using static Wick.Kit;
 
 namespace Tallowmark.Content;

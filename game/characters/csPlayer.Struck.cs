@@ -115,11 +115,11 @@ public partial class csPlayer
     bool IsImmune => Human.bioreg >= 1;
 
     /// <summary>Told once, however long the player stays in it.</summary>
-    void Catch(int effect, int level = 1)
+    void Catch(int effect)
     {
         int name = BaseData.BuffData[effect].name;
         if (!Human.buff.Exists(one => one.name == name)) Tell(Use.GetLocal(516) + ":" + Use.GetLocal(name));
-        Human.GetBuff(effect, level);
+        Human.GetBuff(effect, 1);
     }
 
     // What everybody answers and the player ignores.

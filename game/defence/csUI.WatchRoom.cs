@@ -1,5 +1,3 @@
-using static Master.GameData.PlayerInfo;
-
 namespace Tallowmark;
 
 /// <summary>The page that leads to the room under Wick House, and the room: what one has for the next watch, what can be bought, and out into the yard.</summary>

@@ -81,8 +81,9 @@ static partial class Props
     }
 
     /// <summary>Striped cloth over a shop window, its back at z = 0. Some strips are gone.</summary>
-    public static void Awning(this MeshKit kit, float width, int cloth, float depth = 1.5f)
+    public static void Awning(this MeshKit kit, float width, int cloth)
     {
+        const float depth = 1.5f;
         int strips = Math.Max(2, (int)MathF.Round(width / .62f));
         float strip = width / strips, low = -.95f + kit.Range(-.04f, .04f), edge = -depth * kit.Range(.97f, 1.02f);
         for (int i = 0; i < strips; i++)

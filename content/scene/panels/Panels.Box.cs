@@ -10,7 +10,7 @@ public static partial class Panels
 {
     static SceneObject Box() =>
         RightPage("Box", 0,
-            Title("Label_Title"),
+            Title(),
             ItemCard("InfoSub", 206),
             Node("Hint", Sprite("Icon", "icon_storage", (-142, 206), (90, 90), Mute), Sentence("Label", (-40, 282), 236, 120, color: Dim)),
             Node("ActionSub_0").Holding(BoxActions(new ActionBar(6, 76)))

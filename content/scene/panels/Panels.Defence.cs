@@ -11,7 +11,7 @@ public static partial class Panels
     static SceneObject DefenceMenu() =>
         Node("DefenceUI_Menu",
             Lines(Label("Label_Stage", "", (-540, 296), 28, on: Backdrop.World), 34).On("tag"),
-            Coins("Label", 16).Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
+            Coins().Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
             // The shop opens at their right: all four stay within reach.
             Ware("Button_Will", 1, 1665, -540, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -384, "Prefab/Weapon/Menu/Menu_Weapon_27"),
             Ware("Button_Sniper", 3, 1667, -228, "Prefab/Weapon/Menu/Menu_Weapon_26"),
@@ -25,8 +25,8 @@ public static partial class Panels
         Sprite(name, "hud_attack", (x, -150), (146, 130)).Touchable(146, 130).Sends("DefenceUpgrade", group).Holding(
             Models.Menu(model, (0, 8), 96), Caption(text, (0, -84), 16, 150, on: Backdrop.World));
 
-    static SceneObject Coins(string label, float x) =>
-        Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label(label, "", (x, 0), 22, width: 110, on: Backdrop.World));
+    static SceneObject Coins() =>
+        Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label("Label", "", (16, 0), 22, width: 110, on: Backdrop.World));
 
     static SceneObject DefenceUpgrade() =>
         Node("Defence_Upgrade",
@@ -72,7 +72,7 @@ public static partial class Panels
             HudButton("Button_Reset", "PlayerDefenceReset", (518, 310), 62, "icon_reset"),
             Node("TopLeftUI",
                 Node("StateBoss", Bar("LifeSub", "Life", Life, (0, 0), 280, 22, "icon_barricade")).At(170, -44),
-                Coins("Label", 16).Holding(Sprite("Icon", "icon_coin", (-56, 0), (26, 26), Stamina), Won()).At(115, -96)).At(-640, 360),
+                Coins().Holding(Sprite("Icon", "icon_coin", (-56, 0), (26, 26), Stamina), Won()).At(115, -96)).At(-640, 360),
             Node("BottomUI",
                 // they come from behind it, too
                 Stick(plain: .3f),

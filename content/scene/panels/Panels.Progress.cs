@@ -1,7 +1,5 @@
-using static Tallowmark.Content.Palette;
 using static Tallowmark.Content.Pieces;
 using static Wick.Kit;
-using static Wick.UiKit;
 
 namespace Tallowmark.Content;
 

@@ -1,4 +1,3 @@
-using static Tallowmark.Content.Palette;
 using static Tallowmark.Content.Pieces;
 using static Wick.Kit;
 using static Wick.UiKit;
@@ -21,7 +20,7 @@ public static partial class Panels
             Node("CloudSub",
                 Inset(120, 110, (0, 82)), Sprite("Picture", "icon_cloud", (0, 82), (72, 72)),
                 Middle("Label_In", (0, -22), 440, 80),
-                Button("Button_Ok", "PlayerCloudLoginOk", (-92, -100), 176).Named("Label", "Label_In"),
+                Button("Button_Ok", "PlayerCloudLoginOk", (-92, -100), 176).Named("Label_In"),
                 Button("Button_Close", "PlayerCloudSaveClose", (92, -100), 176, 1423)).Hidden(),
             Node("SavingSub").Hidden()).At(-230, 0).Hidden();
 

@@ -8,7 +8,7 @@ namespace Tallowmark.Content;
 /// <summary>Where things change hands: machines, traders, parcels, the shelter's own shelves.</summary>
 public static partial class Panels
 {
-    static SceneObject Vending() => RightPage("Vending", 0, Title("Label_Title"));
+    static SceneObject Vending() => RightPage("Vending", 0, Title());
 
     static SceneObject Trade() =>
         RightPage("Trade", 1460,
@@ -37,7 +37,7 @@ public static partial class Panels
 
     static SceneObject DefenceItem() =>
         RightPage("DefenceItem", 0,
-            Title("Label_Title"),
+            Title(),
             Label("Label_Count", "", (196, 331), 16, Align.Right, 120, Dim),
             Node("ListSub").Holding(Paging("DefenceItemList")),
             Sprite("Button_Change", "button", (0, -318), (488, 40)).Touchable(488, 40).Sends("StorageResultCange").Holding(

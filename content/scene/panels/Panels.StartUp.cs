@@ -33,7 +33,7 @@ public static partial class Panels
     static SceneObject TitleUI() =>
         Node("TitleUI",
             Picture("Texture_Back", Pictures.Night, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1.1f),
-            Vignette(1),
+            Vignette(),
             Sprite("Foot", "shade", (0, -250), (2600, 260), Color.White.Fade(0.75f)),
             // No widget of its own: the group fades as one. Below it the player lies in the middle of the street.
             Node("Label_Title",

@@ -37,7 +37,7 @@ public static partial class Panels
         Node("Dead",
             Node("Dark",
                 Sprite("Sheet", "white", color: Color.Hex("0B110F", 0.6f)).With<FullScreen>(),
-                Vignette(1),
+                Vignette(),
                 Sprite("Candle", "candle_out", (0, 130))).With<Panel>().With<TweenAlpha>(fade => fade.Smooth = true),
             Label("Label_Dead", "", (0, 10), 28, width: 900).Says(1431).With<TweenAlpha>(fade => fade.Duration = 2),
             Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432).With<TweenAlpha>(),

@@ -28,7 +28,7 @@ static partial class Pieces
     }
 
     /// <summary>Darkens the rim of the screen.</summary>
-    public static SceneObject Vignette(float strength) => Sprite("Vignette", "vignette", color: Color.White.Fade(strength)).With<FullScreen>();
+    public static SceneObject Vignette() => Sprite("Vignette", "vignette").With<FullScreen>();
 
     /// <summary>A sheet of slate. Taps end on it.</summary>
     public static SceneObject Slate(float width, float height, (float X, float Y) at = default) =>
@@ -39,8 +39,8 @@ static partial class Pieces
         Slate(width, height, at).Holding(Sprite("Facet", "facet", size: (width - 4, height - 4)));
 
     /// <summary>A sheet of slate with a header strip. Title and close button are the panel's own.</summary>
-    public static SceneObject Sheet(float width, float height, (float X, float Y) at = default) =>
-        Slate(width, height, at).Holding(
+    public static SceneObject Sheet(float width, float height) =>
+        Slate(width, height).Holding(
             Sprite("Facet", "facet", (0, -20), (width - 6, height - 52)),
             Sprite("Sheen", "sheen", (0, height / 2 - 44 - 60), (width - 4, 120)),
             Sprite("Head", "panel_head", (0, height / 2 - 22), (width, 44)));
@@ -71,7 +71,7 @@ static partial class Pieces
             .Holding(parts).At(x, 0).Hidden();
 
     /// <summary>A page's title, written by the panel.</summary>
-    public static SceneObject Title(string name) => Label(name, "", (-236, 331), 22, Align.Left, 400);
+    public static SceneObject Title() => Label("Label_Title", "", (-236, 331), 22, Align.Left, 400);
 
     public static SceneObject CloseButton(string message, (float X, float Y) at) =>
         Node("Close", Sprite("Icon", "icon_close", size: (20, 20))).At(at.X, at.Y).Touchable(60, 46).Sends(message);
@@ -143,17 +143,17 @@ static partial class Pieces
     /// <param name="text">0 leaves the label to the panel's code.</param>
     /// <param name="icon">Stands before the text, in its colour.</param>
     public static SceneObject Button(string name, string message, (float X, float Y) at, float width, int text = 0, int? number = null, string icon = "",
-        string look = "button", float height = 46, float size = 16, string sound = "Button_1")
+        string look = "button", float height = 46, float size = 16)
     {
         float room = width - 16 - (icon == "" ? 0 : 30);
-        return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number, sound).Holding(
+        return Sprite(name, look, at, (width, height)).Touchable(width, height).Sends(message, number).Holding(
             Signed(Label("Label", "", (0, 1), size, width: room, on: look == MainLook ? Backdrop.Paper : Backdrop.Panel).Says(text), icon));
     }
 
     /// <summary>Renames the text of a button, for code that looks for it under another name.</summary>
-    public static SceneObject Named(this SceneObject button, string label, string name, int text = 0)
+    public static SceneObject Named(this SceneObject button, string name)
     {
-        button.Need(label).Says(text).Name = name;
+        button.Need("Label").Name = name;
         return button;
     }
 
@@ -171,12 +171,12 @@ static partial class Pieces
             Caption(text, (0, -11), 13, width - 6));
 
     /// <summary>The buttons that lead through a list, one row or one page at a time: up above it, down below.</summary>
-    public static SceneObject[] Paging(string message, float top = 268, float bottom = -268, float width = 488) =>
+    public static SceneObject[] Paging(string message, float width = 488) =>
     [
-        ListButton("Button_ListUp", message + "Up", (-width / 4 - 2, top), width / 2 - 4, "icon_up"),
-        ListButton("Button_ListUpTen", message + "UpTen", (width / 4 + 2, top), width / 2 - 4, "icon_up", two: true),
-        ListButton("Button_ListDown", message + "Down", (-width / 4 - 2, bottom), width / 2 - 4, "icon_down"),
-        ListButton("Button_ListDownTen", message + "DownTen", (width / 4 + 2, bottom), width / 2 - 4, "icon_down", two: true),
+        ListButton("Button_ListUp", message + "Up", (-width / 4 - 2, 268), width / 2 - 4, "icon_up"),
+        ListButton("Button_ListUpTen", message + "UpTen", (width / 4 + 2, 268), width / 2 - 4, "icon_up", two: true),
+        ListButton("Button_ListDown", message + "Down", (-width / 4 - 2, -268), width / 2 - 4, "icon_down"),
+        ListButton("Button_ListDownTen", message + "DownTen", (width / 4 + 2, -268), width / 2 - 4, "icon_down", two: true),
     ];
 
     public static SceneObject ListButton(string name, string message, (float X, float Y) at, float width, string icon, bool two = false) =>

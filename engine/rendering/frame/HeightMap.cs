@@ -8,7 +8,6 @@ namespace Wick;
 /// </summary>
 sealed class HeightMap
 {
-    public const float Units = 128;
     const int Edge = 64, Border = 16, Rough = Edge + 2 * Border;
     const float UnitsPerPixel = .25f, Top = 4;
 

@@ -1,5 +1,3 @@
-using Raylib_cs;
-
 namespace Wick;
 
 /// <summary>People, and whatever else moves or is outlined: drawn in every frame, lit afterwards.</summary>

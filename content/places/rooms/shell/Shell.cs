@@ -1,5 +1,3 @@
-using static Tallowmark.Content.Tone;
-
 namespace Tallowmark.Content;
 
 /// <summary>
