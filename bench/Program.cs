@@ -115,6 +115,7 @@ switch (args)
             game <frames> <file>                    the real game after so many frames
             lesson <folder> [0|1|2] [0|1|2]         every page of the tutorial and of the first scene; language, window
             look <noon|dusk|rain|night|room> [file] a picture of a small street
+            stage <folder> [name=value ...]         a fight, put up and taken frame by frame; the names stand in runs/Stage.cs
             story <folder>                          the engine at work, in four pictures
             people <file>                           everybody there is
             weapons <file>                          what one fights with

@@ -9,7 +9,7 @@ public sealed class ClipPlayer : Component
     /// <param name="Spin">Degrees a second about each axis.</param>
     /// <param name="Swing">Units to either side, there and back in <paramref name="Period"/> seconds.</param>
     /// <param name="Swell">Part of the size by which it grows and shrinks in the same time.</param>
-    public sealed record Motion(string Name, Vector3 Spin = default, Vector3 Swing = default, float Swell = 0, float Period = 1, bool Loop = true);
+    public sealed record Motion(string Name, Vector3 Spin = default, Vector3 Swing = default, float Swell = 0, float Period = 1);
 
     Vector3 position, angles, scale;
     Motion? playing;
@@ -57,8 +57,7 @@ public sealed class ClipPlayer : Component
     {
         if (playing == null || Time.Delta == 0) return;
         time += Time.Delta * Speed;
-        if (!playing.Loop && time >= playing.Period) Stop();
-        else Lay(playing);
+        Lay(playing);
     }
 
     void Lay(Motion motion)

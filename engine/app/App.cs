@@ -31,7 +31,7 @@ public static partial class App
     public static string Name { get; set; } = "Wick";
 
     /// <summary>The system's language as a number: Korean 23, Russian 30, English 10 for any other.</summary>
-    public static int SystemLanguage { get; set; } = LanguageNumber();
+    public static int SystemLanguage { get; } = LanguageNumber();
 
     /// <summary>Set by <see cref="Quit"/>; the window's loop ends after this frame.</summary>
     public static bool Quitting { get; private set; }

@@ -32,11 +32,7 @@ public sealed partial class AudioSource : Component
     public bool Playing => state == State.Playing;
 
     /// <summary>Seconds from the start of the clip.</summary>
-    public float Position
-    {
-        get => position;
-        set => position = Math.Clamp(value, 0, Clip?.Length ?? 0);
-    }
+    public float Position => position;
 
     /// <summary>Goes on after a pause, starts anew after a stop or the end.</summary>
     public void Play()

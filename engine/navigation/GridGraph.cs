@@ -12,6 +12,11 @@ public sealed class GridGraph
     /// <summary>The room that a walker needs round a node.</summary>
     const float Clearance = 0.6f;
 
+    /// <summary>How far above and below the centre ground is looked for.</summary>
+    const float Above = 45, Below = 20;
+
+    internal static readonly int Ground = Layer.Mask(Layer.Ground), Obstacles = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
+
     Vector3 corner;
     GridNode[] queue = [];
 
@@ -31,13 +36,6 @@ public sealed class GridGraph
 
     /// <summary>All nodes, at z · width + x.</summary>
     public GridNode[] Nodes { get; }
-
-    public int Ground { get; init; } = Layer.Mask(Layer.Ground);
-    public int Obstacles { get; init; } = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
-
-    /// <summary>How far above and below the centre ground is looked for.</summary>
-    public float Above { get; init; } = 45;
-    public float Below { get; init; } = 20;
 
     public void RebuildTransforms() => corner = Center - new Vector3(Width, 0, Depth) / 2;
 
@@ -64,9 +62,9 @@ public sealed class GridGraph
     public void Measure(GridNode node, int x, int z)
     {
         var place = corner + new Vector3(x + 0.5f, 0, z + 0.5f);
-        bool ground = Physics.Ray(place + Vector3.UnitY * Above, -Vector3.UnitY, Above + Below, Ground, out var hit);
-        node.Position = ground ? hit.Point : place;
-        node.Walkable = ground && Physics.HasRoom(hit.Point, Clearance, Obstacles);
+        bool found = Physics.Ray(place + Vector3.UnitY * Above, -Vector3.UnitY, Above + Below, Ground, out var hit);
+        node.Position = found ? hit.Point : place;
+        node.Walkable = found && Physics.HasRoom(hit.Point, Clearance, Obstacles);
     }
 
     /// <summary>Finds out which neighbours a node's walker can step to. Corners are not cut.</summary>

@@ -25,7 +25,7 @@ sealed class PathSearch
         int seen = Search(graph, start, goal);
 
         steps.Clear();
-        steps.Add(End(graph, goal, target));
+        steps.Add(End(goal, target));
         for (var node = goal; node != null; node = node.Before) steps.Add(node.Position);
         steps.Add(from);
         steps.Reverse();
@@ -53,7 +53,7 @@ sealed class PathSearch
             }
         return best ?? nearest;
 
-        bool IsOpen(GridNode node) => Physics.IsWayFree(from, node.Position, Slim, graph.Obstacles);
+        bool IsOpen(GridNode node) => Physics.IsWayFree(from, node.Position, Slim, GridGraph.Obstacles);
     }
 
     int Search(GridGraph graph, GridNode start, GridNode goal)
@@ -99,12 +99,12 @@ sealed class PathSearch
         return 1.2f * (Math.Max(x, z) + 0.41421356f * Math.Min(x, z));
     }
 
-    static Vector3 End(GridGraph graph, GridNode goal, Vector3 target)
+    static Vector3 End(GridNode goal, Vector3 target)
     {
         var spot = goal.Position with { X = target.X, Z = target.Z };
         if (Vector3.Distance(spot, goal.Position) > 2) return goal.Position;
-        if (!Physics.Ray(spot + Vector3.UnitY, -Vector3.UnitY, 2, graph.Ground, out var hit)) return goal.Position;
-        return Physics.IsWayFree(goal.Position, hit.Point, Shoulders, graph.Obstacles) ? hit.Point : goal.Position;
+        if (!Physics.Ray(spot + Vector3.UnitY, -Vector3.UnitY, 2, GridGraph.Ground, out var hit)) return goal.Position;
+        return Physics.IsWayFree(goal.Position, hit.Point, Shoulders, GridGraph.Obstacles) ? hit.Point : goal.Position;
     }
 
     /// <summary>Leaves out every point that can be passed by on a straight line.</summary>
@@ -133,6 +133,6 @@ sealed class PathSearch
             if (node.Walkable && MathF.Abs(node.Position.Y - height) > Body.Climb) return false;
             if (node.Walkable) height = node.Position.Y;
         }
-        return Physics.IsWayFree(from, to, Shoulders, graph.Obstacles);
+        return Physics.IsWayFree(from, to, Shoulders, GridGraph.Obstacles);
     }
 }

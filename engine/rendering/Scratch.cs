@@ -24,7 +24,7 @@ sealed unsafe class Scratch<T> : IDisposable where T : unmanaged
 
     public ref T this[int i] => ref Items[i];
 
-    /// <summary>Valid until the next <see cref="Add"/>.</summary>
+    /// <summary>Valid until the next <see cref="Add(T)"/>.</summary>
     public Span<T> Span => new(Items, Count);
 
     public void Add(T item)

@@ -7,12 +7,10 @@ namespace Wick;
 public sealed class Trail : Listed<Trail>
 {
     /// <summary>How long a place of the band is seen, in seconds.</summary>
-    public float Life = .18f;
+    internal const float Life = .18f;
 
     /// <summary>Width across the object's up axis.</summary>
     public float Width = .6f;
-
-    public Color Color = Color.White.Fade(.5f);
 
     /// <summary>Units per second from which the band begins to be seen, and at which it is seen whole.</summary>
     const float Slow = 15, Fast = 26;

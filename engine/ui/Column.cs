@@ -12,7 +12,7 @@ public sealed class Column : Component
     /// <summary>From the first text's upper edge; 0 knows no end.</summary>
     public float Height;
 
-    public float FontSize = 16, SmallSize = 13;
+    const float FontSize = 16, SmallSize = 13;
 
     readonly List<string> shown = [];
 

@@ -80,7 +80,7 @@ public class DeedTests
     {
         Engine.Root.Find("ground")!.Tag = ground;
         person.Record.state_dexterity = 0;
-        var hearer = Crowd.Person(new(1.5f, 0, 2), kind: 5);
+        Crowd.Person(new(1.5f, 0, 2), kind: 5);
         person.Go(new(0, 0, 20));
         Street.Wait(0.5f);
         Assert.StartsWith("sound " + clip, Street.Told[0]);

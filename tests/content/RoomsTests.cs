@@ -6,7 +6,7 @@ namespace Tallowmark.Tests;
 public class RoomsTests
 {
     const float Floor = -500;
-    static readonly int Solid = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop), Ground = Layer.Mask(Layer.Ground);
+    static readonly int Solid = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
 
     readonly GridGraph paths = new(104, 104, new(0, Floor, 0));
     readonly List<string> faults = [];

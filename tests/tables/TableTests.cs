@@ -212,7 +212,7 @@ public partial class TableTests
         faults.AssertNone();
     }
 
-    /// <summary>Pages of a scene or document follow one another with "^&^" between them.</summary>
+    // Pages of a scene or document follow one another with "^&^" between them.
     [Fact]
     public void Every_journal_is_written()
     {

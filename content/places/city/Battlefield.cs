@@ -34,7 +34,7 @@ static class Battlefield
                         kit.Bush(kit.Range(.7f, 1.1f));
                     });
         }
-        // What the floodlights leave over for everybody between them: of all lamps people are lit by the nearest three.
+        // What the floodlights leave over for everybody between them: of all lamps people are lit by the nearest few.
         cell.Light(Cell.Always, csLight.Obj.Event_1, 16, 60, .14f, "A8C4F0", halo: false);
         foreach (var (x, z) in lanterns)
             using (cell.At(x, z)) cell.Light(Cell.Always, csLight.Obj.Event_1, 2.4f, 9, .5f, "FFD29A");

@@ -5,7 +5,7 @@ namespace Tallowmark.Content;
 /// <summary>Light that fills the rooms, and lamps that the game switches.</summary>
 sealed partial class Interior
 {
-    /// <summary>Always on, warm and cool in turn, over the largest rooms: a place on the screen is lit by the six lamps next to it.</summary>
+    /// <summary>Always on, warm and cool in turn, over the six largest rooms: no more lamps light somebody.</summary>
     IEnumerable<SceneObject> FillLights()
     {
         bool warm = true;

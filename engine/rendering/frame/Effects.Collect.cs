@@ -19,7 +19,7 @@ sealed partial class Effects
         daylight = 1 - .72f * hour.Night;
 
         foreach (var renderer in alone)
-            if (renderer.Skinned && Near(renderer.Object.Position)) Quad(renderer.Object.Position + new Vector3(0, .05f, 0), new(.85f, 0, 0), new(0, 0, .85f), Soft, Paint(Color.Black.Fade(.55f), 1));
+            if (renderer.Skinned && Near(renderer.Object.Position)) Quad(renderer.Object.Position + new Vector3(0, .05f, 0), new(.85f, 0, 0), new(0, 0, .85f), Paint(Color.Black.Fade(.55f), 1));
         foreach (var light in Light.All)
         {
             Add(light);
@@ -44,7 +44,7 @@ sealed partial class Effects
         Cone(from, way, color * .04f);
         SoftDisc(from, .5f, Glow(color * .2f));
         Vector3 ahead = Vector3.Normalize(way with { Y = 0 }), side = new(ahead.Z, 0, -ahead.X), pool = from + ahead * light.Range * .8f;
-        Quad(pool with { Y = origin.Y + .12f }, side * light.Range * .45f, ahead * light.Range * .75f, Soft, Glow(color * (.09f * hour.Night)));
+        Quad(pool with { Y = origin.Y + .12f }, side * light.Range * .45f, ahead * light.Range * .75f, Glow(color * (.09f * hour.Night)));
     }
 
     bool Near(Vector3 point) =>
@@ -60,7 +60,7 @@ sealed partial class Effects
         if (light.Fleeting)
         {
             float reach = light.Range * .7f, height = MathF.Max(0, at.Y - origin.Y);
-            Quad(new(at.X, origin.Y + .12f, at.Z), new(reach, 0, 0), new(0, 0, reach), Soft, Glow(color * (.055f / (1 + height * .2f))));
+            Quad(new(at.X, origin.Y + .12f, at.Z), new(reach, 0, 0), new(0, 0, reach), Glow(color * (.055f / (1 + height * .2f))));
         }
         if (!light.Halo) return;
         float inAir = .25f + .75f * MathF.Max(hour.Night, hour.Wet);
@@ -108,7 +108,7 @@ sealed partial class Effects
     }
 
     /// <summary>Drawn nearer to the eye, where it looks the same but no ground cuts off its lower half.</summary>
-    void SoftDisc(Vector3 at, float radius, uint color) => Quad(at + Camera.Eye * radius, right * radius, up * radius, Soft, color);
+    void SoftDisc(Vector3 at, float radius, uint color) => Quad(at + Camera.Eye * radius, right * radius, up * radius, color);
 
     void Add(Trail trail)
     {
@@ -119,8 +119,8 @@ sealed partial class Effects
             if (old.Strength > 0 || young.Strength > 0) Band(Inner(old), old.High, Inner(young), young.High, Fading(old), Fading(young));
         }
 
-        float Age(Trail.Edge edge) => (float)((Time.Game - edge.Time) / trail.Life);
+        float Age(Trail.Edge edge) => (float)((Time.Game - edge.Time) / Trail.Life);
         Vector3 Inner(Trail.Edge edge) => Vector3.Lerp(edge.Low, edge.High, .9f * Age(edge));
-        uint Fading(Trail.Edge edge) => Glow(trail.Color.Fade(trail.Color.A * edge.Strength * (1 - Age(edge))));
+        uint Fading(Trail.Edge edge) => Glow(Color.White.Fade(.5f * edge.Strength * (1 - Age(edge))));
     }
 }

@@ -48,15 +48,15 @@ sealed unsafe partial class Effects
     }
 
     /// <summary>A flat shape round a point, spanned by two half axes.</summary>
-    void Quad(Vector3 at, Vector3 right, Vector3 up, float kind, uint color)
+    void Quad(Vector3 at, Vector3 right, Vector3 up, uint color)
     {
         if (count > Most - 6) return;
-        Point(at - right - up, -1, -1, kind, color);
-        Point(at + right - up, 1, -1, kind, color);
-        Point(at + right + up, 1, 1, kind, color);
-        Point(at - right - up, -1, -1, kind, color);
-        Point(at + right + up, 1, 1, kind, color);
-        Point(at - right + up, -1, 1, kind, color);
+        Point(at - right - up, -1, -1, Soft, color);
+        Point(at + right - up, 1, -1, Soft, color);
+        Point(at + right + up, 1, 1, Soft, color);
+        Point(at - right - up, -1, -1, Soft, color);
+        Point(at + right + up, 1, 1, Soft, color);
+        Point(at - right + up, -1, 1, Soft, color);
     }
 
     /// <summary>Light that widens along its way, cut fine enough that it fades evenly.</summary>
