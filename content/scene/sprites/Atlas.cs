@@ -1,9 +1,6 @@
 namespace Tallowmark.Content;
 
-/// <summary>
-/// The pictures of the interface, drawn in code on a grid of canvas units. <c>Icon_…</c> and <c>Thunder_…</c> are asked for
-/// by the game under these names; the others are free.
-/// </summary>
+/// <summary>The pictures of the interface, drawn in code on a grid of canvas units. Some of them the game asks for by name.</summary>
 public static partial class Atlas
 {
     /// <summary>Registers everything; the interface bakes it at the window's scale.</summary>
