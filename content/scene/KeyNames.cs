@@ -24,6 +24,5 @@ public static class KeyNames
     /// <summary>The manager's list <c>obj_nameb</c>: the entries that are the key of the bundle and of the save files.</summary>
     public static readonly string[] Nameb = ["96", "93"];
 
-    /// <summary>The key that the bundle is packed with.</summary>
     public static string BundleKey => Name[100 - int.Parse(Nameb[0])].Substring(2, 26);
 }

@@ -50,7 +50,6 @@ public sealed partial class Particles : Listed<Particles>
     /// <summary>They fly along the forward axis, up to this many degrees off it; 180 is every way.</summary>
     public float Spread = 20;
 
-    /// <summary>Least and most.</summary>
     public (float Least, float Most) Speed = (1, 2), Life = (.5f, 1), Size = (.1f, .2f);
 
     /// <summary>Size at the end against the beginning.</summary>

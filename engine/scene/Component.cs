@@ -12,7 +12,6 @@ public abstract partial class Component
     /// <summary>The lists of the frame that it is on.</summary>
     internal Phase Listed;
 
-    /// <summary>The object this component belongs to.</summary>
     public SceneObject Object { get; internal set; }
 
     /// <summary>False stops the component's own steps, drawing, light or collider; messages still arrive.</summary>

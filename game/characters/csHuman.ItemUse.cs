@@ -59,7 +59,6 @@ public partial class csHuman
         ItemArray();
     }
 
-    /// <summary>Takes an item into the bag.</summary>
     public void ItemGet(string num_item) => Human.GetItem(num_item);
 
     /// <summary>Tidies the bag.</summary>

@@ -178,7 +178,6 @@ public sealed unsafe class MeshCut
         }
     }
 
-    /// <summary>Gives the next chunk to the card.</summary>
     public void UploadNext() => chunks[Uploaded++].Upload();
 
     public void Draw(in Part part)

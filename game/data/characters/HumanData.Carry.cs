@@ -128,7 +128,6 @@ public static partial class GameData
             _ => 0,
         };
 
-        /// <summary>Coins and batteries carried.</summary>
         public int[] CountCal() => [Total(Coins), Total(Batteries)];
 
         int Total(int type) => StacksOf(carryitem).Where(stack => stack.type == type).Sum(stack => stack.amount);

@@ -8,7 +8,6 @@ public partial class csUI
     public bool ok_bench => obj_bench.ActiveSelf;
     SceneObject obj_bench, tr_benchinfo;
 
-    /// <summary>The item on the bench.</summary>
     public string num_benchthisitem = "";
 
     /// <summary>The tab that is open, and whether the first of two presses has been made to take the item apart.</summary>

@@ -27,7 +27,6 @@ public partial class csUI
         return carried >= needed;
     }
 
-    /// <summary>A tick for what is there, a cross for what is missing.</summary>
     static void Tick(Sprite mark, bool there, int missing) => (mark.Name, mark.Color) = there ? ("icon_check", color_set[Green]) : ("icon_close", color_set[missing]);
 
     void BenchProductOk(int number)

@@ -13,7 +13,6 @@ public partial class csUI
     /// <summary>The buttons for weapons, use items and clothes, on the bar that the player has chosen.</summary>
     readonly SceneObject[] obj_invenactionbutton = new SceneObject[3];
 
-    /// <summary>The item on the card.</summary>
     public string num_inventhisnum => inventoryCard.Item;
 
     void BindInventoryCard()

@@ -50,7 +50,6 @@ public abstract partial class csPlace
         _ => null,
     };
 
-    /// <summary>Shows an item at a place.</summary>
     protected SceneObject Show(string id, Vector3 place, Vector3 turn)
     {
         var (use, message) = Use.GID(id)!.itemtype switch
