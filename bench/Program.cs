@@ -55,29 +55,29 @@ switch (args)
     case ["game", var frames, var file]:
         return Game.Picture(int.Parse(frames), file);
     case ["people", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 25, PeopleSheet.Fill);
+        return Sheet.Save(file, high: 25, PeopleSheet.Fill);
     case ["weapons", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Weapons);
+        return Sheet.Save(file, high: 22, ThingsSheet.Weapons);
     case ["things", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Items);
+        return Sheet.Save(file, high: 22, ThingsSheet.Items);
     case ["objects", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Objects);
+        return Sheet.Save(file, high: 22, ThingsSheet.Objects);
     case ["emptied", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 22, ThingsSheet.Emptied);
+        return Sheet.Save(file, high: 22, ThingsSheet.Emptied);
     case ["effects", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 26, EffectsSheet.Part(0, 8));
+        return Sheet.Save(file, high: 26, EffectsSheet.Part(0, 8));
     case ["blasts", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 40, EffectsSheet.Part(8, 4));
+        return Sheet.Save(file, high: 40, EffectsSheet.Part(8, 4));
     case ["bursts", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 40, EffectsSheet.Part(12, 4));
+        return Sheet.Save(file, high: 40, EffectsSheet.Part(12, 4));
     case ["armed", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 20, ArmedSheet.Fill);
+        return Sheet.Save(file, high: 20, ArmedSheet.Fill);
     case ["menus", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 22, MenuSheet.Fill);
+        return Sheet.Save(file, high: 22, MenuSheet.Fill);
     case ["show", var file, .. var paths]:
-        return Sheet.Save(file, 1920, 1080, high: 11, ThingsSheet.Some(paths));
+        return Sheet.Save(file, high: 11, ThingsSheet.Some(paths));
     case ["motions", var file]:
-        return Sheet.Save(file, 1920, 1080, high: 26, MotionSheet.Fill);
+        return Sheet.Save(file, high: 26, MotionSheet.Fill);
     case ["cells"]:
         CityBench.Run();
         return 0;

@@ -18,8 +18,8 @@ static class Street
         return street;
     }
 
-    public static SceneObject Shown(string name, Action<MeshKit> shape, int seed = 3) =>
-        Kit.Node(name).With<Renderer>(renderer => renderer.Mesh = Mesh.Make(shape, seed));
+    public static SceneObject Shown(string name, Action<MeshKit> shape) =>
+        Kit.Node(name).With<Renderer>(renderer => renderer.Mesh = Mesh.Make(shape, seed: 3));
 
     static void Ground(MeshKit kit)
     {

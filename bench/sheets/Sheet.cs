@@ -9,10 +9,10 @@ sealed class Sheet
     readonly SceneObject world = Kit.Node("Sheet");
     readonly Camera camera;
 
-    /// <summary>Opens a window of that size, lets the caller fill the sheet and saves what is seen.</summary>
-    public static int Save(string file, int width, int height, float high, Action<Sheet> fill)
+    /// <summary>Opens a window, lets the caller fill the sheet and saves what is seen.</summary>
+    public static int Save(string file, float high, Action<Sheet> fill)
     {
-        if (!GameWindow.Open("sheet", width, height)) return 1;
+        if (!GameWindow.Open("sheet", 1920, 1080)) return 1;
         Templates.AddAll(typeof(Tallowmark.Content.PersonAnimator).Assembly);
         Tallowmark.Content.Atlas.Add();
         Tables.Load();

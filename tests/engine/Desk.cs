@@ -16,9 +16,9 @@ static class Desk
     }
 
     /// <summary>A box in the middle of the screen that reports clicks and presses.</summary>
-    public static SceneObject Button(SceneObject parent, string name, float z = 0, int depth = 0, float size = 100)
+    public static SceneObject Button(SceneObject parent, string name)
     {
-        var button = Kit.Node(name).At(0, 0, z).With<TouchBox>(b => (b.Size, b.Depth) = (new(size), depth)).With<Witness>();
+        var button = Kit.Node(name).With<TouchBox>(b => b.Size = new(100)).With<Witness>();
         button.SetParent(parent, keepPose: false);
         return button;
     }

@@ -52,7 +52,7 @@ public class UiEventTests
     {
         var group = Kit.Node("group").At(200, 0).Sized(0.5f).Turned(0, 0, 90).With<Panel>(p => p.Clip = new(400, 40));
         group.SetParent(root, keepPose: false);
-        Desk.Button(group, "button", size: 100).Get<TouchBox>()!.Size = new(400, 100);
+        Desk.Button(group, "button").Get<TouchBox>()!.Size = new(400, 100);
         // Turned upright and halved: 50 wide and 200 high, but clipped to a width of 20.
         Assert.Equal("button", Ui.BoxAt(Ui.UiToScreen(new(205, 95)))?.Name);
         Assert.Null(Ui.BoxAt(Ui.UiToScreen(new(215, 0))));

@@ -33,7 +33,7 @@ public class PersonTests
         return person;
     }
 
-    static void Hit(csPerson victim, SceneObject attacker, string kind = "Melee") => new Blow(kind, attacker, World.Item(1, 14), 1, false).Strike(victim.Object);
+    static void Hit(csPerson victim, SceneObject attacker) => new Blow("Melee", attacker, World.Item(1, 14), 1, false).Strike(victim.Object);
 
     static GameData.HumanData Record(csHuman person) => Use.CCDH(person.num_mychar);
 

@@ -12,10 +12,10 @@ static class SmallCity
     static csManager Manager => csManager.obj_this.Get<csManager>()!;
 
     /// <summary>Starts the real game, then a new life in the bare city.</summary>
-    public static void Enter(int seed = 1)
+    public static void Enter()
     {
         AddTemplates();
-        TestGame.New(seed);
+        TestGame.New();
         TestGame.ToPlay();
 
         BaseData.MapList.Clear();
@@ -41,9 +41,9 @@ static class SmallCity
     }
 
     /// <summary>The same, and through the title into play.</summary>
-    public static void Play(int seed = 1)
+    public static void Play()
     {
-        Enter(seed);
+        Enter();
         TestGame.RunUntil(() => TestGame.Ui.num_uistate == csUI.TitleWaits, 30);
         TestGame.ToPlay();
     }
