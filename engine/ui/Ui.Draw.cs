@@ -32,7 +32,7 @@ public static partial class Ui
         atlas!.Models.BeginFrame();
         pen.Clear();
         TextMesh.DrawAll(pen, atlas, window);
-        shown.Fill(Canvas.Object, new(WindowScale, 0, 0, -WindowScale, width / 2f, height / 2f), new(0, 0, width, height));
+        shown.Fill(Canvas.Object.Children, new(WindowScale, 0, 0, -WindowScale, width / 2f, height / 2f), new(0, 0, width, height));
         shown.Draw(pen, atlas);
         Flush();
     }

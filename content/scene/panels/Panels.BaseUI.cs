@@ -71,7 +71,6 @@ public static partial class Panels
                 Tracker()),
             Sprite("MapSub", "inset", (-115, -165), (190, 180)).Touchable(190, 180).Sends("TotalMenuOpen", 3).Holding(
                 Node("View").With<View>(view => (view.Size, view.Span) = (new(182, 172), new(220, 208))),
-                Sprite("Vignette", "vignette", size: (182, 172), color: Color.White.Fade(0.5f)),
                 Sprite("Frame", "map_frame", size: (196, 186))),
             Node("Button_MapOnOff", Sprite("Sprite_Front", "Icon_100", size: (24, 24), color: Dim)).At(-35, -110).Touchable(44, 44).Sends("MapOnOff"),
             Label("Label_Code", "", (-115, -268), 13, color: Dim).On("tag"),

@@ -37,7 +37,8 @@ public static partial class Panels
 
         foreach (var button in root.GetAllBelow<csButton>()) button.target_obj = ui;
         root.Need<Curtain>("MenuChoice").Behind = root.Need("BaseUI").GetAllBelow<Panel>().Where(panel => panel.Object.Name != "BaseUI").ToArray();
-        root.Need<View>("BaseUI/TopRightUI/MapSub/View").Eye = root.Need("Map/Camera");
+        var smallMap = root.Need<View>("BaseUI/TopRightUI/MapSub/View");
+        (smallMap.Eye, smallMap.Parts) = (root.Need("Map/Camera"), [root.Need("Map/MapSubPanel"), root.Need("Map/MarkerSubPanel")]);
         return root.AllOnLayer(Layer);
     }
 

@@ -33,9 +33,14 @@ public static partial class Atlas
             c.Fill(Cut(0, 0, 48, 48, 8), Color.Hex("101614", 0.85f));
             c.Line(Cut(0.75f, 0.75f, 46.5f, 46.5f, 7.6f), Color.Hex("33403A"), 1.5f);
         });
-        // The brass rim of the small map.
+        // The brass rim of the small map, which grows darker toward it.
         Sprites.Add("map_frame", 196, 186, margin: 4, paint: c =>
         {
+            c.Save();
+            c.Translate(7, 7);
+            c.Scale(182, 172);
+            c.Shine(Path($"M0 0 H1 V1 H0Z"), 0.5f, 0.5f, 0.7f, (Color.Clear, 0), (Color.Clear, 0.45f), (Color.Black.Fade(0.39f), 1));
+            c.Restore();
             c.Line(Cut(2, 2, 192, 182, 12), Soot, 7);
             c.Line(Cut(2, 2, 192, 182, 12), Color.Hex("B59A62"), 3.4f);
             c.Line(Cut(5.4f, 5.4f, 185.2f, 175.2f, 10), Color.Hex("5E5136"), 1.4f);

@@ -10,13 +10,13 @@ sealed class DrawList
     /// <summary>Something opaque lies over the whole screen.</summary>
     public bool Covered { get; private set; }
 
-    /// <param name="place">From the units below the object to pixels.</param>
+    /// <param name="place">From the units in which the objects stand to pixels.</param>
     /// <param name="clip">Left, top, right, bottom in pixels.</param>
-    public void Fill(SceneObject root, Matrix3x2 place, Vector4 clip, float alpha = 1)
+    public void Fill(SceneObject[] roots, Matrix3x2 place, Vector4 clip, float alpha = 1)
     {
         entries.Clear();
         Covered = false;
-        foreach (var child in root.Children) Add(child, place, alpha, clip, 0);
+        foreach (var root in roots) Add(root, place, alpha, clip, 0);
         if (!InOrder()) entries.Sort(static (a, b) => Compare(a, b));
     }
 
