@@ -12,6 +12,10 @@ static unsafe partial class Gl
     [LibraryImport("raylib")]
     private static partial void rlActiveDrawBuffers(int count);
 
+    // left, bottom, right, top: the library's names say width and height
+    [LibraryImport("raylib")]
+    private static partial void rlBlitFramebuffer(int fromLeft, int fromBottom, int fromRight, int fromTop, int left, int bottom, int right, int top, int what);
+
     static readonly delegate* unmanaged<int, void> depthFunc = (delegate* unmanaged<int, void>)Function("glDepthFunc");
 
     /// <summary>No graphics card: the processor works out every pixel, and some ways to the same picture cost it far less.</summary>
@@ -85,6 +89,17 @@ static unsafe partial class Gl
         Rlgl.EnableFramebuffer(target);
         Rlgl.Viewport(0, 0, width, height);
         if (clear) Rlgl.ClearScreenBuffers();
+    }
+
+    /// <summary>Copies colours from one target into another, pixel by pixel.</summary>
+    public static void Copy(uint from, int fromLeft, int fromBottom, uint into, int left, int bottom, int width, int height)
+    {
+        const uint read = 0x8CA8, write = 0x8CA9;
+        const int colors = 0x4000;
+        if (width <= 0 || height <= 0) return;
+        Rlgl.BindFramebuffer(read, from);
+        Rlgl.BindFramebuffer(write, into);
+        rlBlitFramebuffer(fromLeft, fromBottom, fromLeft + width, fromBottom + height, left, bottom, left + width, bottom + height, colors);
     }
 
     public static void Bind(int slot, uint texture)

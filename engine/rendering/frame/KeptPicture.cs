@@ -100,6 +100,17 @@ sealed class KeptPicture
         Rlgl.EnableDepthTest();
     }
 
+    /// <summary>Copies the lit window into a target of its size. Where it runs over the edge of the whole, it goes on at the other side.</summary>
+    public void CopyLit(int left, int bottom, uint into)
+    {
+        var (x, y) = map.PixelOf(left, bottom);
+        int w = Math.Min(width, map.Width - x), h = Math.Min(height, map.Height - y);
+        Gl.Copy(light, x, y, into, 0, 0, w, h);
+        Gl.Copy(light, 0, y, into, w, 0, width - w, h);
+        Gl.Copy(light, x, 0, into, 0, h, w, height - h);
+        Gl.Copy(light, 0, 0, into, w, h, width - w, height - h);
+    }
+
     /// <summary>Something changed there (units of the plane): draw it anew, a few tiles a frame.</summary>
     public void Forget(in Area area) => map.Forget(area / Plane.UnitsPerPixel);
 

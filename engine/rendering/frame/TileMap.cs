@@ -21,6 +21,9 @@ public sealed class TileMap(int edge, int columns, int rows)
     /// <summary>Where the wrapping picture holds a pixel of the plane, and how wide a pixel is, as parts of the whole; shaders read it with this.</summary>
     public Vector4 Start(int left, int bottom) => new((float)Wrap(left, Width) / Width, (float)Wrap(bottom, Height) / Height, 1f / Width, 1f / Height);
 
+    /// <summary>The same place in its pixels.</summary>
+    public (int X, int Y) PixelOf(int left, int bottom) => (Wrap(left, Width), Wrap(bottom, Height));
+
     public (int X, int Y) PlaceOf(Tile tile) => (Wrap(tile.X, columns) * edge, Wrap(tile.Y, rows) * edge);
 
     /// <summary>Adds the tiles of a window that aren't held, at most so many.</summary>

@@ -24,7 +24,7 @@ public sealed partial class WorldPicture
     readonly ShaderProgram personDepth = new("mesh.vert", "depth.frag", "BONES"), thingDepth = new("depth.vert", "depth.frag");
     readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("screen.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
-    readonly ShaderProgram copy = new("screen.vert", "kept.frag"), last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
+    readonly ShaderProgram last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
     // programs of their own: the software driver works out what an "if" skips, too
     readonly ShaderProgram glowing = new("screen.vert", "last.frag", "BLOOM"), glowingScaled = new("screen.vert", "last.frag", "BLOOM SCALED");
     readonly ShaderProgram bloom = new("screen.vert", "bloom.frag");
@@ -91,7 +91,7 @@ public sealed partial class WorldPicture
         UpdateKept();
         PrepareNext(camera);
         laps.End("scenery");
-        CopyKept();
+        kept.CopyLit(left, bottom, targets.IntoLit);
         laps.End("copy");
 
         DrawShadowMaps();
@@ -208,19 +208,6 @@ public sealed partial class WorldPicture
 
         Prepare(lightTile, kept.Color, kept.Normal, kept.Depth);
         kept.Update(left, bottom, moved, paintTile, shineOnTile);
-    }
-
-    /// <summary>The frame begins with the scenery, as it is lit.</summary>
-    void CopyKept()
-    {
-        Rlgl.DisableDepthTest();
-        Gl.Into(targets.IntoLit, targets.Width, targets.Height);
-        copy.Use().Set("roll", kept.Start(left, bottom));
-        copy.Set("litMap", 0);
-        Gl.Bind(0, kept.Lit);
-        Rlgl.EnableVertexArray(triangle);
-        Rlgl.DrawVertexArray(0, 3);
-        Rlgl.EnableDepthTest();
     }
 
     /// <summary>Lets a program find out what the scenery hides.</summary>
