@@ -10,6 +10,9 @@ sealed class Targets
 
     public readonly uint IntoAlone, IntoLit, IntoEffects;
 
+    /// <summary>Where people and whatever moves were drawn.</summary>
+    public readonly Squares Taken;
+
     /// <summary>What shines, so many times smaller.</summary>
     public readonly uint Bright, IntoBright;
 
@@ -18,6 +21,7 @@ sealed class Targets
     public Targets(int width, int height)
     {
         (Width, Height) = (width, height);
+        Taken = new(width, height);
         Color = Gl.Texture(width, height);
         Normal = Gl.Texture(width, height);
         Lit = Gl.Texture(width, height);

@@ -54,6 +54,8 @@ public readonly record struct Area(float Left, float Bottom, float Right, float 
 
     public Area With(float x, float y) => new(MathF.Min(Left, x), MathF.Min(Bottom, y), MathF.Max(Right, x), MathF.Max(Top, y));
 
+    public Area With(Vector2 point) => With(point.X, point.Y);
+
     public Area With(in Area other) => With(other.Left, other.Bottom).With(other.Right, other.Top);
 
     public Area By(float x, float y) => new(Left + x, Bottom + y, Right + x, Top + y);

@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Wick;
 
 /// <summary>People, and whatever else moves or is outlined: drawn in every frame, lit afterwards.</summary>
@@ -12,7 +14,11 @@ public sealed partial class WorldPicture
     void DrawAlone()
     {
         lineA = lineB = null;
+        targets.Taken.Clear();
+        // The depth says where somebody is: old colours may stay.
+        Rlgl.ColorMask(false, false, false, false);
         Gl.Into(targets.IntoAlone, targets.Width, targets.Height, clear: true);
+        Rlgl.ColorMask(true, true, true, true);
 
         // What is also in the kept picture must win against itself there.
         var forward = view;
@@ -28,7 +34,10 @@ public sealed partial class WorldPicture
 
     void DrawPerson(Renderer renderer)
     {
-        if (!InSight(renderer.Object.Position, 45) || !Pose(renderer) || !InPicture(pose[Bone.Pelvis].Translation, 3)) return;
+        if (!InSight(renderer.Object.Position, 45) || !Pose(renderer)) return;
+        var joints = Area.None;
+        foreach (ref readonly var bone in pose.AsSpan()) joints = joints.With(OnPlane(bone.Translation));
+        if (!Take(joints, 1)) return;
         person.SetBones(pose);
         Look(person, renderer, Dark);
         DrawSeen(renderer);
@@ -39,7 +48,7 @@ public sealed partial class WorldPicture
         if (!InSight(renderer.Object.Position, 60)) return;
         var world = FromOrigin(renderer.Object.World);
         var (from, to) = (renderer.Mesh.Min, renderer.Mesh.Max);
-        if (!InPicture(Vector3.Transform((from + to) / 2, world), StillThing.Reach((to - from) / 2, world).Length())) return;
+        if (!Take(Area.None.With(OnPlane(Vector3.Transform((from + to) / 2, world))), StillThing.Reach((to - from) / 2, world).Length())) return;
 
         thing.Set("view", world * forward);
         thing.Set("turn", world);
@@ -47,12 +56,17 @@ public sealed partial class WorldPicture
         DrawSeen(renderer);
     }
 
-    /// <summary>Whether something of that size round a point, counted from the origin, can be in the picture.</summary>
-    bool InPicture(Vector3 middle, float radius)
+    /// <summary>Notes where something will be drawn that reaches so far beyond an area; false when that is beside the picture.</summary>
+    bool Take(in Area inner, float reach)
     {
-        float x = Vector3.Dot(middle, Camera.ViewRight), y = Vector3.Dot(middle, Camera.ViewUp);
-        return seen.Meets(new(x - radius, y - radius, x + radius, y + radius));
+        Area area = new(inner.Left - reach, inner.Bottom - reach, inner.Right + reach, inner.Top + reach);
+        if (!seen.Meets(area)) return false;
+        targets.Taken.Take((area / kept.Plane.UnitsPerPixel).By(-left, -bottom));
+        return true;
     }
+
+    /// <summary>A point, counted from the origin, on the plane of the camera.</summary>
+    static Vector2 OnPlane(Vector3 point) => new(Vector3.Dot(point, Camera.ViewRight), Vector3.Dot(point, Camera.ViewUp));
 
     void DrawSeen(Renderer renderer)
     {

@@ -139,13 +139,15 @@ public sealed partial class WorldPicture
         thingDepth.Use();
         foreach (var renderer in scenery.Alone)
         {
-            // small things in a hand are not worth a shadow
-            if (renderer.Skinned || renderer.Still != null || (renderer.Mesh.Max - renderer.Mesh.Min).LengthSquared() < 1 || !InSight(renderer.Object.Position, 26)) continue;
+            if (renderer.Skinned || renderer.Still != null || !Casts(renderer.Mesh) || !InSight(renderer.Object.Position, 26)) continue;
             thingDepth.Set("view", FromOrigin(renderer.Object.World) * lightView);
             var cut = scenery.Meshes.Borrow(renderer.Mesh);
             foreach (ref readonly var part in cut.Casting) cut.Draw(part);
         }
     }
+
+    /// <summary>Small things in a hand are not worth a shadow, and signs over a head have none.</summary>
+    static bool Casts(Mesh mesh) => mesh.CastFrom < mesh.Indices.Length && (mesh.Max - mesh.Min).LengthSquared() >= 1;
 
     bool InSight(Vector3 at, float reach) =>
         MathF.Abs(at.Y - origin.Y) < Place.Apart / 2 && MathF.Abs(at.X - origin.X - focus.X) < reach && MathF.Abs(at.Z - origin.Z - focus.Z) < reach;
@@ -158,6 +160,8 @@ public sealed partial class WorldPicture
             foreach (var renderer in scenery.Alone) AddShadow(renderer);
         int shadows = areas.Count;
         if (torch.On) AddCone();
+        int cone = areas.Count;
+        targets.Taken.AddTo(areas);
         int all = areas.Count;
 
         // A card may not read the depth that it could test against; the software driver may, and would wait at each change of target.
@@ -171,13 +175,13 @@ public sealed partial class WorldPicture
             Prepare(shade, kept.Color, kept.Normal, kept.Depth);
             areas.Draw(0, shadows);
         }
-        if (all > shadows)
+        if (cone > shadows)
         {
             Prepare(lightTorch, kept.Color, kept.Normal, kept.Depth);
-            areas.Draw(shadows, all);
+            areas.Draw(shadows, cone);
         }
         DrawRings();
-        LightPeople();
+        LightPeople(cone, all);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
         Rlgl.EnableDepthTest();
@@ -185,8 +189,8 @@ public sealed partial class WorldPicture
         Gl.Bind(6, 0);
     }
 
-    /// <summary>One pass over the whole picture, whose program leaves out every pixel without somebody in it.</summary>
-    void LightPeople()
+    /// <summary>One pass over all squares with somebody in them. Its program leaves out the pixels beside people.</summary>
+    void LightPeople(int from, int to)
     {
         Prepare(lightPeople, targets.Color, targets.Normal, targets.Depth);
         SetLamps(lightPeople, focus, Display.Quality < 2 ? 3 : 6);
@@ -198,8 +202,7 @@ public sealed partial class WorldPicture
             Rlgl.EnableDepthTest();
             Gl.DrawBehind(true);
         }
-        Rlgl.EnableVertexArray(triangle);
-        Rlgl.DrawVertexArray(0, 3);
+        areas.Draw(from, to);
         if (Gl.Software) Gl.DrawBehind(false);
     }
 
@@ -216,7 +219,7 @@ public sealed partial class WorldPicture
         }
         else
         {
-            if ((renderer.Mesh.Max - renderer.Mesh.Min).LengthSquared() < 1) return;
+            if (!Casts(renderer.Mesh)) return;
             var world = FromOrigin(renderer.Object.World);
             for (int i = 0; i < 8; i++) Throw(Vector3.Transform(CornerOf(renderer.Mesh, i), world));
         }

@@ -22,7 +22,7 @@ public sealed partial class WorldPicture
 
     readonly ShaderProgram person = new("mesh.vert", "mesh.frag", "BONES ALONE"), thing = new("mesh.vert", "mesh.frag", "ALONE");
     readonly ShaderProgram personDepth = new("mesh.vert", "depth.frag", "BONES"), thingDepth = new("depth.vert", "depth.frag");
-    readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("screen.vert", "people.frag");
+    readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
     readonly ShaderProgram last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
     // programs of their own: the software driver works out what an "if" skips, too

@@ -4,11 +4,12 @@
 uniform float shaded;                      // 1 while people throw shadows
 uniform float torchOn;
 void main() {
-    vec4 nf = textureLod(normalMap, at, 0.0);
+    float depth = textureLod(depthMap, at, 0.0).r;
 #ifndef DEPTH_TESTED
-    if (nf.a < 0.3) discard;
+    if (depth == 1.0) discard;
 #endif
-    vec3 n = nf.xyz * 2.0 - 1.0, w = worldPoint(textureLod(depthMap, at, 0.0).r), extra = vec3(0.0), dim;
+    vec4 nf = textureLod(normalMap, at, 0.0);
+    vec3 n = nf.xyz * 2.0 - 1.0, w = worldPoint(depth), extra = vec3(0.0), dim;
     float sun = shadows > 0.0 ? pastScenery(w + n * 0.14) : 1.0;
     if (shaded > 0.0) sun *= pastPeople(w + n * 0.14);
     if (torchOn > 0.0) extra = torch(w, n);
