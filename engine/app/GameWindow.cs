@@ -29,6 +29,7 @@ public static unsafe partial class GameWindow
             return false;
         }
         App.KeepLargeThingsApart();
+        LeaveCore();
         Raylib.InitWindow(width, height, title);
         // Escape closes panels, not the game
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -37,6 +38,16 @@ public static unsafe partial class GameWindow
         world = new WorldPicture();
         return true;
     }
+
+    /// <summary>The software driver would take every core, and wait for the one that the game itself works on.</summary>
+    static void LeaveCore()
+    {
+        if (OperatingSystem.IsLinux()) SetNative("LP_NUM_THREADS", $"{Environment.ProcessorCount - 1}", 0);
+    }
+
+    // what .NET sets, native code doesn't see
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetNative(string name, string value, int overwrite);
 
     /// <summary>Runs until the player closes the window or the game quits.</summary>
     public static void Run()
