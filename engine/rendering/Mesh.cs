@@ -85,6 +85,10 @@ public sealed class Mesh
 
     public int Triangles => Indices.Length / 3;
 
+    /// <summary>They differ in colours at most.</summary>
+    internal bool HasShapeOf(Mesh other) =>
+        this == other || Vertices.Length > 0 && Vertices.Select(v => v.Position).SequenceEqual(other.Vertices.Select(v => v.Position));
+
     /// <summary>What it looks like from afar.</summary>
     public Color Tone
     {

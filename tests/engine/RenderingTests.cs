@@ -144,6 +144,23 @@ public class RenderingTests : IDisposable
     }
 
     [Fact]
+    public void Only_what_changed_in_a_tile_is_drawn_anew()
+    {
+        TileMap map = new(128, 4, 4);
+        TileMap.Tile tile = new(1, 1);
+        Assert.Equal((new Area(128, 128, 256, 256), 0), map.Take(tile, came: 5));
+
+        // what comes is drawn over the rest; where something went away the rest has to come back
+        map.Forget(new(120.5f, 140.2f, 150.5f, 160), came: true);
+        Assert.Equal((new Area(128, 140, 151, 160), 5), map.Take(tile, came: 6));
+        map.Forget(new(200, 200, 210, 210));
+        map.Forget(new(190, 190, 205, 205), came: true);
+        Assert.False(map.UpToDate(new(191, 191, 192, 192)));
+        Assert.Equal((new Area(190, 190, 210, 210), 0), map.Take(tile, came: 7));
+        Assert.True(map.UpToDate(new(191, 191, 192, 192)));
+    }
+
+    [Fact]
     public void Particles_play_once_stop_and_fade_away()
     {
         var dust = Kit.Node("Dust").With<Particles>(p => (p.AtOnce, p.Rate, p.Burst, p.Maximum, p.Life) = (false, 60, 5, 12, (1, 1))).Get<Particles>()!;

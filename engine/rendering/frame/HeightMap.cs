@@ -42,7 +42,7 @@ sealed class HeightMap
         var (x, y) = plane.Pixel(focus);
         todo.Clear();
         map.FindMissing(x - Window / 2, y - Window / 2, Window, Window, todo, most);
-        if (todo.Count == 0) map.FindStale(x - Window / 2, y - Window / 2, Window, Window, todo, 1);
+        if (todo.Count == 0 && !painter.Late) map.FindStale(x - Window / 2, y - Window / 2, Window, Window, todo, 1);
         if (todo.Count == 0) map.FindAhead(x - Window / 2, y - Window / 2, Window, Window, plane.Heading(moved), todo);
         foreach (var tile in todo) Draw(tile);
     }

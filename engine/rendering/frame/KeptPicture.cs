@@ -19,15 +19,16 @@ sealed class KeptPicture
     public readonly ViewPlane Plane;
     public readonly uint Color, Normal, Depth, Lit, Dim;
 
+    readonly SceneryPainter painter;
     readonly TileMap map;
     readonly uint draw, light;
     readonly int width, height;
     readonly List<TileMap.Tile> todo = [], again = [];
     int turn;
 
-    public KeptPicture(int width, int height, float unitsPerPixel)
+    public KeptPicture(SceneryPainter painter, int width, int height, float unitsPerPixel)
     {
-        (this.width, this.height) = (width, height);
+        (this.painter, this.width, this.height) = (painter, width, height);
         Plane = new(Camera.ViewRight, Camera.ViewUp, Camera.ViewForward, unitsPerPixel);
         map = TileMap.For(width, height, Edge);
         Color = Gl.Texture(map.Width, map.Height, repeat: true);
@@ -45,36 +46,18 @@ sealed class KeptPicture
     public Vector4 Start(int left, int bottom) => map.Start(left, bottom);
 
     /// <summary>Draws and lights what the window lacks, then what changed; in an idle frame one tile ahead, or an old one's light anew.</summary>
-    /// <param name="paint">Draws the things of a tile.</param>
     /// <param name="most">Missing tiles that may be drawn at once: all of them, unless nobody looks at the picture yet.</param>
     /// <param name="shine">Lights a tile; the point is its middle on the plane.</param>
-    public void Update(int left, int bottom, Vector3 moved, Action<Matrix4x4, Area> paint, Action<Matrix4x4, Vector2> shine, int most = int.MaxValue)
+    public void Update(int left, int bottom, Vector3 moved, Action<Matrix4x4, Vector2> shine, int most = int.MaxValue)
     {
         todo.Clear();
         map.FindMissing(left, bottom, width, height, todo, most);
         if (todo.Count == 0) map.FindAhead(left, bottom, width, height, Plane.Heading(moved), todo);
         if (todo.Count < ChangedAtOnce) map.FindStale(left, bottom, width, height, todo, ChangedAtOnce);
         Drawn = todo.Count;
-        if (Drawn > 0) Draw(paint);
+        if (Drawn > 0) painter.PaintTiles(draw, map, Plane, todo, painter.PaintSeen);
         else FindOldLight(left, bottom);
         Shine(shine);
-    }
-
-    void Draw(Action<Matrix4x4, Area> paint)
-    {
-        Rlgl.EnableFramebuffer(draw);
-        Rlgl.EnableScissorTest();
-        foreach (var tile in todo)
-        {
-            map.Take(tile);
-            var (x, y) = map.PlaceOf(tile);
-            Rlgl.Viewport(x, y, Edge, Edge);
-            Rlgl.Scissor(x, y, Edge, Edge);
-            Rlgl.ClearScreenBuffers();
-            float size = Edge * Plane.UnitsPerPixel;
-            paint(Plane.Window(tile.X * Edge, tile.Y * Edge, Edge, Edge), new(tile.X * size, tile.Y * size, (tile.X + 1) * size, (tile.Y + 1) * size));
-        }
-        Rlgl.DisableScissorTest();
     }
 
     void FindOldLight(int left, int bottom)
@@ -111,8 +94,8 @@ sealed class KeptPicture
         Gl.Copy(light, 0, 0, into, w, h, width - w, height - h);
     }
 
-    /// <summary>Something changed there (units of the plane): draw it anew, a few tiles a frame.</summary>
-    public void Forget(in Area area) => map.Forget(area / Plane.UnitsPerPixel);
+    /// <summary>Something came there or went away (units of the plane): draw it anew, a few tiles a frame.</summary>
+    public void Forget(in Area area, bool came) => map.Forget(area / Plane.UnitsPerPixel, came);
 
     public bool UpToDate(in Area area) => map.UpToDate(area / Plane.UnitsPerPixel);
 

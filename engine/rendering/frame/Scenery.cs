@@ -21,8 +21,11 @@ sealed class Scenery
 
     readonly List<Renderer> noted = [];
 
-    /// <summary>Called with each thing that came into the kept picture or went out of it.</summary>
-    public required Action<StillThing> Changed;
+    /// <summary>Called with each thing that came into the kept picture (true) or went out of it.</summary>
+    public required Action<StillThing, bool> Changed;
+
+    /// <summary>How many things ever came into it.</summary>
+    public int Came { get; private set; }
 
     /// <summary>False while the kept picture still shows a part of that area as it was.</summary>
     public required Func<Area, bool> UpToDate;
@@ -84,7 +87,7 @@ sealed class Scenery
             if (renderer.Outline > 0) Join(renderer);
             if (still.Shows(renderer)) return;
             bool moved = renderer.Object.World != still.World;
-            Lift(renderer);
+            Lift(renderer, still.CoveredBy(renderer));
             if (!moved)
             {
                 Settle(renderer);
@@ -114,13 +117,14 @@ sealed class Scenery
 
     void Settle(Renderer renderer)
     {
-        var still = renderer.Still = new StillThing(renderer, Meshes);
+        var still = renderer.Still = new StillThing(renderer, Meshes, ++Came);
         still.Index = Still.Count;
         Still.Add(still);
-        Changed(still);
+        Changed(still, true);
     }
 
-    void Lift(Renderer renderer)
+    /// <param name="covered">What takes its place hides it wholly.</param>
+    void Lift(Renderer renderer, bool covered = false)
     {
         if (renderer.Still is not { } still) return;
         renderer.Still = null;
@@ -128,7 +132,7 @@ sealed class Scenery
         Still[still.Index] = Still[^1];
         Still.RemoveAt(Still.Count - 1);
         Meshes.Return(still.Mesh);
-        Changed(still);
+        if (!covered) Changed(still, false);
     }
 
     void Join(Renderer renderer)

@@ -12,12 +12,16 @@ sealed class StillThing
     /// <summary>What it covers on the plane of the camera, in units.</summary>
     public readonly Area View;
 
+    /// <summary>What came later has a higher one.</summary>
+    public readonly int Number;
+
     public int Index;
 
     readonly Mesh mesh;
 
-    public StillThing(Renderer renderer, CutStore store)
+    public StillThing(Renderer renderer, CutStore store, int number)
     {
+        Number = number;
         mesh = renderer.Mesh;
         World = renderer.Object.World;
         Mesh = store.Take(renderer.Mesh, World);
@@ -33,6 +37,9 @@ sealed class StillThing
     /// <summary>The kept picture needs no change for this renderer.</summary>
     public bool Shows(Renderer renderer) =>
         mesh == renderer.Mesh && Glass == renderer.IsGlass && Tint == renderer.Tint.Rgb && World == renderer.Object.World;
+
+    /// <summary>Only colours changed.</summary>
+    public bool CoveredBy(Renderer renderer) => !Glass && !renderer.IsGlass && World == renderer.Object.World && mesh.HasShapeOf(renderer.Mesh);
 
     /// <summary>Half the size of the upright box round a turned one.</summary>
     public static Vector3 Reach(Vector3 half, in Matrix4x4 m) =>

@@ -84,11 +84,11 @@ sealed class SunMaps(SceneryPainter painter)
     /// <summary>False while a part of the picture in use shows what was there before.</summary>
     public bool UpToDate { get; private set; }
 
-    public void Forget(Vector3 middle, Vector3 half)
+    public void Forget(Vector3 middle, Vector3 half, bool came)
     {
         UpToDate = false;
         foreach (var map in new[] { shown, coming })
-            if (map.Plane.UnitsPerPixel > 0) map.Tiles.Forget(map.Plane.Cover(middle, half) / map.Plane.UnitsPerPixel);
+            if (map.Plane.UnitsPerPixel > 0) map.Tiles.Forget(map.Plane.Cover(middle, half) / map.Plane.UnitsPerPixel, came);
     }
 
     public void ForgetAll()
@@ -108,20 +108,7 @@ sealed class SunMaps(SceneryPainter painter)
         if (complete) map.Tiles.FindAhead(x - Size / 2, y - Size / 2, Size, Size, map.Plane.Heading(moved), todo);
         if (todo.Count == 0) return true;
 
-        Rlgl.EnableFramebuffer(map.Target);
-        Rlgl.EnableScissorTest();
-        foreach (var tile in todo)
-        {
-            map.Tiles.Take(tile);
-            var (left, bottom) = map.Tiles.PlaceOf(tile);
-            Rlgl.Viewport(left, bottom, Edge, Edge);
-            Rlgl.Scissor(left, bottom, Edge, Edge);
-            Rlgl.ClearScreenBuffers();
-            float size = Edge * map.Plane.UnitsPerPixel;
-            painter.PaintCasting(map.Plane.Window(tile.X * Edge, tile.Y * Edge, Edge, Edge), map.Plane,
-                new(tile.X * size, tile.Y * size, (tile.X + 1) * size, (tile.Y + 1) * size));
-        }
-        Rlgl.DisableScissorTest();
+        painter.PaintTiles(map.Target, map.Tiles, map.Plane, todo, painter.PaintCasting);
         return complete;
     }
 

@@ -9,7 +9,12 @@ public sealed class TileMap(int edge, int columns, int rows)
     public readonly record struct Tile(int X, int Y);
 
     readonly Tile?[] held = new Tile?[columns * rows];
-    readonly bool[] stale = new bool[columns * rows];
+
+    // What changed in a held tile since it was drawn, in whole pixels of the plane.
+    readonly Area[] changed = [.. Enumerable.Repeat(Area.None, columns * rows)];
+
+    // How many things had come when it was drawn: only later ones are missing, until one goes away. Then it is 0.
+    readonly int[] known = new int[columns * rows];
 
     public int Edge => edge;
     public int Width => columns * edge;
@@ -64,7 +69,7 @@ public sealed class TileMap(int edge, int columns, int rows)
                 {
                     if (found.Count >= most) return;
                     if (Math.Max(Math.Abs(2 * x - x0 - x1), Math.Abs(2 * y - y0 - y1)) / 2 != ring) continue;
-                    if (stale[Index(x, y)] && held[Index(x, y)] == new Tile(x, y)) found.Add(new(x, y));
+                    if (changed[Index(x, y)] != Area.None && held[Index(x, y)] == new Tile(x, y)) found.Add(new(x, y));
                 }
     }
 
@@ -78,20 +83,29 @@ public sealed class TileMap(int edge, int columns, int rows)
     }
 
     /// <summary>From now on the picture holds this tile.</summary>
-    public void Take(Tile tile)
+    /// <param name="came">How many things have ever come.</param>
+    /// <returns>The part that has to be drawn for that, in pixels of the plane, and how many of the things it has already.</returns>
+    public (Area Part, int Known) Take(Tile tile, int came = 1)
     {
         int i = Index(tile.X, tile.Y);
-        held[i] = tile;
-        stale[i] = false;
+        var missing = held[i] == tile ? (changed[i], known[i]) : (AreaOf(tile), 0);
+        (held[i], changed[i], known[i]) = (tile, Area.None, came);
+        return missing;
     }
 
     public bool Holds(Tile tile) => held[Index(tile.X, tile.Y)] == tile;
 
     /// <summary>Marks what lies in an area, given in pixels of the plane, as changed.</summary>
-    public void Forget(in Area area)
+    /// <param name="came">Something new lies over what is there.</param>
+    public void Forget(in Area area, bool came = false)
     {
+        Area pixels = new(MathF.Floor(area.Left), MathF.Floor(area.Bottom), MathF.Ceiling(area.Right), MathF.Ceiling(area.Top));
         for (int i = 0; i < held.Length; i++)
-            if (held[i] is { } tile && area.Meets(AreaOf(tile))) stale[i] = true;
+        {
+            if (held[i] is not { } tile || !pixels.Meets(AreaOf(tile))) continue;
+            changed[i] = changed[i].With(pixels.Within(AreaOf(tile)));
+            if (!came) known[i] = 0;
+        }
     }
 
     /// <summary>Adds the held tiles of an area that aren't on the list yet.</summary>
@@ -101,13 +115,17 @@ public sealed class TileMap(int edge, int columns, int rows)
             if (tile is { } t && area.Meets(AreaOf(t)) && !found.Contains(t)) found.Add(t);
     }
 
-    public void ForgetAll() => Array.Clear(held);
+    public void ForgetAll()
+    {
+        Array.Clear(held);
+        Array.Fill(changed, Area.None);
+    }
 
     /// <summary>False while a part of the area still shows what was there before.</summary>
     public bool UpToDate(in Area area)
     {
-        for (int i = 0; i < held.Length; i++)
-            if (stale[i] && held[i] is { } tile && area.Meets(AreaOf(tile))) return false;
+        foreach (var part in changed)
+            if (part.Meets(area)) return false;
         return true;
     }
 

@@ -56,6 +56,9 @@ public readonly record struct Area(float Left, float Bottom, float Right, float 
 
     public Area With(Vector2 point) => With(point.X, point.Y);
 
+    public Area Within(in Area other) =>
+        new(MathF.Max(Left, other.Left), MathF.Max(Bottom, other.Bottom), MathF.Min(Right, other.Right), MathF.Min(Top, other.Top));
+
     public Area With(in Area other) => With(other.Left, other.Bottom).With(other.Right, other.Top);
 
     public Area By(float x, float y) => new(Left + x, Bottom + y, Right + x, Top + y);

@@ -25,7 +25,7 @@ public sealed partial class WorldPicture
         kept?.Free();
         drawnSize = widening ? Wider(rest) : Fine(rest, size);
         if (!widening) next?.Free();
-        kept = widening ? next! : new(Screen.Width, Screen.Height, UnitsPerPixel(drawnSize));
+        kept = widening ? next! : new(painter, Screen.Width, Screen.Height, UnitsPerPixel(drawnSize));
         next = null;
     }
 
@@ -46,9 +46,9 @@ public sealed partial class WorldPicture
     {
         float rest = RestSize(camera);
         if (drawnSize >= rest * .999f) return;
-        next ??= new(Screen.Width, Screen.Height, UnitsPerPixel(Wider(rest)));
+        next ??= new(painter, Screen.Width, Screen.Height, UnitsPerPixel(Wider(rest)));
         var (x, y) = next.Plane.Pixel(focus);
         Prepare(lightTile, next.Color, next.Normal, next.Depth);
-        next.Update(x - Screen.Width / 2, y - Screen.Height / 2, default, paintTile, shineOnTile, TilesAhead);
+        next.Update(x - Screen.Width / 2, y - Screen.Height / 2, default, shineOnTile, TilesAhead);
     }
 }

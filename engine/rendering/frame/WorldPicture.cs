@@ -35,7 +35,6 @@ public sealed partial class WorldPicture
     readonly MeshCut standIn = new(StandIn.Make(), null);
 
     readonly List<Area> shadowsChanged = [];
-    readonly Action<Matrix4x4, Area> paintTile;
     readonly Action<Matrix4x4, Vector2> shineOnTile;
     readonly Laps laps = new();
 
@@ -53,7 +52,7 @@ public sealed partial class WorldPicture
         intoTorchMap = Gl.Target(torchMap);
         Scenery.Current = scenery = new Scenery { Changed = Forget, UpToDate = UpToDate };
         painter = new(scenery);
-        (paintTile, shineOnTile) = (PaintTile, LightTile);
+        shineOnTile = LightTile;
         sunMaps = new(painter);
         heights = new(painter, triangle);
         Light.Switched += LampSwitched;
@@ -198,6 +197,7 @@ public sealed partial class WorldPicture
     {
         var moved = focus + origin - lastFocus;
         lastFocus = focus + origin;
+        painter.Begin();
         if (hour.Shadows && sunMaps.Update(focus, moved, hour.SunWay)) kept.LightAgain(new(-1e6f, -1e6f, 1e6f, 1e6f));
         heights.Update(focus, moved, leap ? int.MaxValue : 2);
         if (sunMaps.UpToDate || !hour.Shadows)
@@ -207,7 +207,7 @@ public sealed partial class WorldPicture
         }
 
         Prepare(lightTile, kept.Color, kept.Normal, kept.Depth);
-        kept.Update(left, bottom, moved, paintTile, shineOnTile);
+        kept.Update(left, bottom, moved, shineOnTile);
     }
 
     /// <summary>Lets a program find out what the scenery hides.</summary>
@@ -220,16 +220,14 @@ public sealed partial class WorldPicture
         Gl.Bind(1, kept.Normal);
     }
 
-    void PaintTile(Matrix4x4 window, Area area) => painter.PaintSeen(window, area);
-
-    void Forget(StillThing thing)
+    void Forget(StillThing thing, bool came)
     {
         if (kept == null || thing.Floor != origin.Y) return;
-        kept.Forget(FromOrigin(thing.View));
-        next?.Forget(FromOrigin(thing.View));
+        kept.Forget(FromOrigin(thing.View), came);
+        next?.Forget(FromOrigin(thing.View), came);
         // Blood throws no shadow and hides nothing.
         if (thing.Half.Y < .05f) return;
-        sunMaps.Forget(thing.Middle - origin, thing.Half);
+        sunMaps.Forget(thing.Middle - origin, thing.Half, came);
         heights.Forget(thing.Middle - origin, thing.Half);
         shadowsChanged.Add(ShadowOf(thing));
     }
