@@ -14,6 +14,7 @@ sealed class SceneryPainter(Scenery scenery)
     readonly ShaderProgram above = new("depth.vert", "depth.frag", "FROM_ABOVE");
 
     long began;
+    bool glassReady;
 
     /// <summary>Where points and heights count from; its height is the floor of the place that is shown.</summary>
     public Vector3 Origin;
@@ -57,6 +58,16 @@ sealed class SceneryPainter(Scenery scenery)
         tile = FromOrigin(tile, camera);
         PaintSeen(window, tile, known, solid, false);
         PaintSeen(window, tile, known, glass, true);
+        if (!glassReady) PrepareGlass();
+    }
+
+    /// <summary>The driver compiles a program when it first draws with it; in play that would be a slow frame. This shows nothing.</summary>
+    void PrepareGlass()
+    {
+        if (scenery.Still.Find(thing => thing.Mesh.Cut.Seen.Length > 0)?.Mesh.Cut is not { } any) return;
+        glass.Use().Set("view", default(Matrix4x4));
+        any.Draw(any.Seen[0]);
+        glassReady = true;
     }
 
     void PaintSeen(in Matrix4x4 window, in Area tile, int known, ShaderProgram program, bool asGlass)

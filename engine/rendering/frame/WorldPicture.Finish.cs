@@ -33,7 +33,7 @@ public sealed partial class WorldPicture
     {
         float crop = 2 * camera.Size / (Screen.Height * kept.Plane.UnitsPerPixel);
         if (crop > .998f) crop = 1;
-        bool exact = crop == 1 && width == Screen.Width && height == Screen.Height;
+        bool exact = crop == 1 && width == Screen.Width && height == Screen.Height && !leap;
 
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, width, height);
