@@ -74,10 +74,12 @@ public partial class csUI
 
     void MoveRing(Vector3 place, Vector2 size)
     {
-        // What lies beyond the picture is pointed at from its edge.
         float x = Ui.Width / 2 - size.X / 2, y = Ui.Height / 2 - size.Y / 2;
         tr_spot.LocalPosition = new(Math.Clamp(place.X, -x, x), Math.Clamp(place.Y, -y, y), 0);
-        tr_spot.Need<Sprite>("Ring").Size = size;
+        var ring = tr_spot.Need<Sprite>("Ring");
+        ring.Size = size;
+        // Round the edge of the picture it would mean something else than what lies beyond.
+        ring.Enabled = Math.Abs(place.X) < Ui.Width / 2 && Math.Abs(place.Y) < Ui.Height / 2;
         // The sentence stands below the player, or above where the ring would lie under it.
         bool covered = Math.Abs(place.X) < 430 && place.Y is > -260 and < -10;
         tr_hintsub.LocalPosition = new(0, covered ? 330 : 0, 0);
