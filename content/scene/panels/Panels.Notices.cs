@@ -17,7 +17,7 @@ public static partial class Panels
         // Missions come with what was found: their banner stands clear of the lines that tell it.
         return Node("Message", ticker,
             Node("MissionTitleSub",
-                Banner(Label("Label_Title", "", default, 28, width: 680)).With<TweenAlpha>(fade => fade.Duration = 2.5f)).At(0, 180).Hidden());
+                Banner(Label("Label_Title", "", default, 28, width: 680)).With<TweenAlpha>(fade => fade.Duration = 2.5f)).At(0, 235).Hidden());
     }
 
     /// <summary>The band behind the text fades with it.</summary>

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>Stick and buttons are for fingers. Until one comes, or the mouse, the street shows through them.</summary>
 public partial class csUI
 {
-    const float Faint = 0.45f;
+    const float Faint = 0.5f;
 
     Panel panel_fingers;
     TouchBox[] box_fingers;
