@@ -77,6 +77,7 @@ public partial class csLight : Component
     {
         if (!ok_activereal) return;
         light_this.Shadows = Use.GetBI().quality >= 2;
+        audio_loop?.Mute = Use.GetBI().soundonoff == 0;
         if (ok_inout && obj is not (Obj.Event_0 or Obj.Event_1)) WatchNight();
         if (ok_active) Shine();
     }
