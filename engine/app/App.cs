@@ -46,11 +46,16 @@ public static partial class App
         if (OperatingSystem.IsLinux()) malloc_trim(0);
     }
 
-    /// <summary>Makes Linux take large things outside the heap one by one: what shares a piece with others isn't given back before them.</summary>
-    internal static void KeepLargeThingsApart()
+    /// <summary>
+    /// How Linux deals with memory outside the heap. Large things get pieces of their own, which go back as soon as they are
+    /// free. What a frame takes and returns, up to two megabytes at once, stays: to ask for it anew would double its cost.
+    /// </summary>
+    internal static void SetUpMemory()
     {
-        const int leastOfItsOwn = -3;
-        if (OperatingSystem.IsLinux()) mallopt(leastOfItsOwn, 1 << 20);
+        const int trimFrom = -1, ownPieceFrom = -3;
+        if (!OperatingSystem.IsLinux()) return;
+        mallopt(ownPieceFrom, 2 << 20);
+        mallopt(trimFrom, 4 << 20);
     }
 
     [LibraryImport("libc")]

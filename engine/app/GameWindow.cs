@@ -28,7 +28,7 @@ public static unsafe partial class GameWindow
             Log.Error("There is no display to open a window on.");
             return false;
         }
-        App.KeepLargeThingsApart();
+        App.SetUpMemory();
         LeaveCore();
         Raylib.InitWindow(width, height, title);
         // Escape closes panels, not the game

@@ -9,7 +9,7 @@ sealed class CutStore
     /// <summary>Below this a mesh is drawn whole, and one copy serves every direction.</summary>
     const int Large = 1500;
 
-    const double KeptFor = 5;
+    const double KeptFor = 3;
 
     public sealed class Entry((Mesh, Matrix4x4?) key, Lazy<MeshCut> cut)
     {
@@ -28,7 +28,6 @@ sealed class CutStore
 
     readonly Dictionary<(Mesh, Matrix4x4?), Entry> entries = [];
     readonly List<Entry> all = [], arriving = [];
-    int turn;
 
     /// <summary>For something that stands still, until it is returned.</summary>
     public Entry Take(Mesh mesh, in Matrix4x4 world)
@@ -88,15 +87,14 @@ sealed class CutStore
             if (cut.Complete) arriving.RemoveAt(i);
             break;
         }
-        if (all.Count == 0) return;
-        turn = (turn + 1) % all.Count;
-        var oldest = all[turn];
-        if (oldest.Users > 0 || !oldest.Ready || Time.Real - oldest.NeededAt < KeptFor) return;
-        all.RemoveAt(turn);
-        arriving.Remove(oldest);
-        entries.Remove(oldest.Key);
-        oldest.Cut.Free();
+        if (all.Find(IsNeedless) is not { } needless) return;
+        all.Remove(needless);
+        arriving.Remove(needless);
+        entries.Remove(needless.Key);
+        needless.Cut.Free();
     }
+
+    static bool IsNeedless(Entry entry) => entry.Users == 0 && entry.Ready && Time.Real - entry.NeededAt >= KeptFor;
 
     // Without the place, and without what a rounding error makes of a quarter turn.
     static Matrix4x4 Rounded(in Matrix4x4 m) => new(

@@ -14,7 +14,7 @@ sealed class KeptPicture
     const int ChangedAtOnce = 3;
 
     /// <summary>Light alone costs less, and its edges show.</summary>
-    const int LitAtOnce = 12;
+    const int LitAtOnce = 6;
 
     public readonly ViewPlane Plane;
     public readonly uint Color, Normal, Depth, Lit, Dim;

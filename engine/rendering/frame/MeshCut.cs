@@ -111,7 +111,7 @@ public sealed unsafe class MeshCut
         using Scratch<int> triangles = new();
         for (int i = 0; i < mesh.SeenTo; i += 3)
         {
-            var (a, b, c) = Corners(mesh, i, turn);
+            var (a, b, c) = CornersOf(mesh, i, turn);
             // the normal of a triangle as it is stored looks into the thing
             if (Vector3.Dot(Vector3.Cross(b - a, c - a), Camera.Eye) >= 0) continue;
             var p = (a + b + c) / 3;
@@ -125,13 +125,18 @@ public sealed unsafe class MeshCut
 
     void CutForShadows(Faces mesh, Matrix4x4 turn)
     {
+        // Without colours and normals most corners are the same.
+        using Corners corners = new();
+        for (int i = mesh.CastFrom; i < mesh.Indices.Length; i++)
+            corners.Add(new(mesh.Vertices[mesh.Indices[i]].Position, 0, 0), castsShadow: true, seen: i < mesh.SeenTo);
+        mesh = corners.Finish();
         foreach (bool unseen in (ReadOnlySpan<bool>)[false, true])
         {
             using Scratch<ulong> keys = new();
             using Scratch<int> triangles = new();
             for (int i = unseen ? mesh.SeenTo : mesh.CastFrom; i < (unseen ? mesh.Indices.Length : mesh.SeenTo); i += 3)
             {
-                var (a, b, c) = Corners(mesh, i, turn);
+                var (a, b, c) = CornersOf(mesh, i, turn);
                 var p = (a + b + c) / 3;
                 triangles.Add(i);
                 keys.Add((ulong)(uint)(p.X / GroundSquare + 4096) << 20 | (uint)(p.Z / GroundSquare + 4096));
@@ -140,7 +145,7 @@ public sealed unsafe class MeshCut
         }
     }
 
-    static (Vector3, Vector3, Vector3) Corners(Faces mesh, int i, in Matrix4x4 turn) => (
+    static (Vector3, Vector3, Vector3) CornersOf(Faces mesh, int i, in Matrix4x4 turn) => (
         Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i]].Position, turn),
         Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i + 1]].Position, turn),
         Vector3.TransformNormal(mesh.Vertices[mesh.Indices[i + 2]].Position, turn));
