@@ -48,7 +48,8 @@ sealed partial class Interior
         const float fromDoor = 7;
         if (premises.IsQuiet) yield break;
         var kind = premises.IsOpen ? csGenGizmo.CharType.Random : csGenGizmo.CharType.Zombie;
-        int count = Math.Clamp((int)(plan.Plot.Area / 130), 2, 7);
+        // The first task leads to the dispatchers: two are enough for bare hands.
+        int count = premises.Kind == HouseKind.Dispatch ? 2 : Math.Clamp((int)(plan.Plot.Area / 130), 2, 7);
         for (int i = 0, tries = 0; i < count && tries < 60; tries++)
         {
             if (FreeSpot(AnyRoom(), .9f, fromDoor) is not { } spot) continue;
