@@ -46,8 +46,9 @@ public class csNormal : csPerson
     {
         if (IsOver(ref timing_ai, time_ai))
         {
-            AI_state = AIState.Choice;
-            searched.TryDequeue(out _);
+            // Whoever has found something and sees nothing else goes on, and leaves it to others.
+            if (searched.TryDequeue(out _)) MoveOn((10, 20));
+            else AI_state = AIState.Choice;
             return;
         }
         LookAround(Temper.Turn);

@@ -346,6 +346,19 @@ public class PersonTests
         Assert.All(left.SelectMany(things => things), thing => Assert.NotNull(Use.GID(thing)));
     }
 
+    [Fact]
+    public void A_survivor_leaves_the_only_box_to_others()
+    {
+        Vector3 place = new(0, 0, 6);
+        Bag.Lay(World.Item(4, 3), place);
+        Paths.Scan();
+        var survivor = Person(Survivor, Vector3.Zero);
+        Assert.Contains(AIState.ObjWait, Watch(survivor, 120, () => survivor.AI_state == AIState.ObjWait));
+        bool away = false;
+        Watch(survivor, 60, () => away = Vector3.Distance(survivor.Object.Position, place) > 4);
+        Assert.True(away);
+    }
+
     /// <summary>They are gone from the street, and will be met in the house.</summary>
     [Fact]
     public void A_survivor_slips_into_a_house()
