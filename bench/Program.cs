@@ -95,8 +95,9 @@ switch (args)
         return PanelSheet.Run(folder, rest.ElementAtOrDefault(0) ?? "en", rest.ElementAtOrDefault(1) ?? "");
     default:
         Console.WriteLine("""
-            frames [noon|rain|night|defence] [file] a run through the city among 40 people, the yard among 50 of the dead, and memory;
-                                                    needs a machine that does nothing else
+            frames [noon|rain|night|defence|fallen] [file]
+                                                    a run through the city among 40 people, the yard among 50 of the dead, or while these
+                                                    fall, and memory; needs a machine that does nothing else
             step [defence]                          the same without a window
             start                                   from launch to title
             messages                                what one costs, and what things cost that sleep

@@ -12,9 +12,9 @@ static class FrameBench
     static readonly (string Name, int Hour, int Rain, string Cell)[] skies =
         [("noon", 12, 1, "150025150028"), ("rain", 12, 6, "150025150026"), ("night", 23, 1, "150025150025")];
 
-    const string Defence = "defence";
+    const string Defence = "defence", Fallen = "fallen";
 
-    /// <param name="only">One of noon, rain, night and defence; all without it.</param>
+    /// <param name="only">One of noon, rain, night, defence and fallen; all but the last without it.</param>
     /// <param name="file">Also takes a picture at the end.</param>
     public static int Run(string? only, string? file)
     {
@@ -25,6 +25,7 @@ static class FrameBench
         foreach (var (name, hour, rain, cell) in skies)
             if (only is null or "all" || only == name) Measure(name, hour, rain, cell);
         if (only is null or "all" or Defence) Measure(Defence, 23, 1, null);
+        if (only == Fallen) Measure(Fallen, 23, 1, null);
         Console.WriteLine(GameWindow.Parts);
         Resize();
         if (file != null)
@@ -53,7 +54,7 @@ static class FrameBench
     {
         if (cell == null) Storm.Begin();
         else Game.Travel(cell);
-        var crowd = cell == null ? new Storm() : new Crowd();
+        var crowd = cell == null ? new Storm(falling: name == Fallen) : new Crowd();
         for (int i = 0; i < 150; i++)
         {
             Prepare();

@@ -14,7 +14,7 @@ static class StepBench
         Game.ToPlay();
         if (defence) Storm.Begin();
         else Game.Travel("150025150028");
-        var crowd = defence ? new Storm() : new Crowd();
+        var crowd = defence ? new Storm(falling: false) : new Crowd();
         for (int i = 0; i < 300; i++)
         {
             crowd.Move();
