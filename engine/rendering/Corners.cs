@@ -1,6 +1,6 @@
 namespace Wick;
 
-/// <summary>Triangles as they are made. Equal corners become one at once: a cell has 400,000, and a third of them differ.</summary>
+/// <summary>Triangles as they are made. Equal corners become one at once: a cell has 400,000.</summary>
 sealed class Corners : IDisposable
 {
     readonly Scratch<Vertex> vertices = new();

@@ -11,9 +11,8 @@ sealed class CutStore
 
     const double KeptFor = 3;
 
-    public sealed class Entry((Mesh, Matrix4x4?) key, Lazy<MeshCut> cut)
+    public sealed class Entry(Lazy<MeshCut> cut)
     {
-        internal readonly (Mesh, Matrix4x4?) Key = key;
         internal int Users;
         internal double NeededAt;
 
@@ -27,7 +26,7 @@ sealed class CutStore
     static readonly TaskFactory aside = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
 
     readonly Dictionary<(Mesh, Matrix4x4?), Entry> entries = [];
-    readonly List<Entry> all = [], arriving = [];
+    readonly List<Entry> arriving = [];
 
     /// <summary>For something that stands still, until it is returned.</summary>
     public Entry Take(Mesh mesh, in Matrix4x4 world)
@@ -57,10 +56,9 @@ sealed class CutStore
     {
         Lazy<MeshCut> cut = standing == null ? new(new MeshCut(mesh, null)) : new(() => new MeshCut(mesh, standing));
         if (!cut.IsValueCreated) aside.StartNew(() => cut.Value);
-        Entry entry = new((mesh, standing), cut);
-        entries.Add(entry.Key, entry);
+        Entry entry = new(cut);
+        entries.Add((mesh, standing), entry);
         arriving.Add(entry);
-        all.Add(entry);
         return entry;
     }
 
@@ -87,14 +85,15 @@ sealed class CutStore
             if (cut.Complete) arriving.RemoveAt(i);
             break;
         }
-        if (all.Find(IsNeedless) is not { } needless) return;
-        all.Remove(needless);
-        arriving.Remove(needless);
-        entries.Remove(needless.Key);
-        needless.Cut.Free();
+        foreach (var (key, entry) in entries)
+        {
+            if (entry.Users > 0 || !entry.Ready || Time.Real - entry.NeededAt < KeptFor) continue;
+            arriving.Remove(entry);
+            entries.Remove(key);
+            entry.Cut.Free();
+            break;
+        }
     }
-
-    static bool IsNeedless(Entry entry) => entry.Users == 0 && entry.Ready && Time.Real - entry.NeededAt >= KeptFor;
 
     // Without the place, and without what a rounding error makes of a quarter turn.
     static Matrix4x4 Rounded(in Matrix4x4 m) => new(
