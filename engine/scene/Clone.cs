@@ -79,6 +79,7 @@ public sealed partial class SceneObject
         {
             twins[components[i]] = twin.components[i] = components[i].CopyFor(twin);
         }
+        if (children.Count > 0) twin.children = new(children.Count);
         foreach (var child in children)
         {
             var childTwin = child.CopyNodes(twins);

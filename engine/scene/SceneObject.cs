@@ -8,7 +8,10 @@ public sealed partial class SceneObject
 {
     static readonly SceneObject[] nobody = [];
 
-    readonly List<SceneObject> children = [];
+    // Most objects never have a child: they share this list.
+    static readonly List<SceneObject> noChildren = [];
+
+    List<SceneObject> children = noChildren;
     SceneObject[]? childrenSeen;
     Component[] components = [];
     SceneObject? parent;
@@ -79,6 +82,7 @@ public sealed partial class SceneObject
         parent = value;
         if (value != null)
         {
+            if (value.children == noChildren) value.children = [];
             value.children.Add(this);
             value.childrenSeen = null;
         }

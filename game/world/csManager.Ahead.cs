@@ -26,8 +26,7 @@ public partial class csManager
         foreach (var (dx, dz) in spiral[..cells])
         {
             if (Use.GetMapList(CellId(x + dx, z + dz)) is not { } row || csBank.Obj_Bank.ContainsKey("Map_" + row.mapnum)) continue;
-            while (!csBank.Prepared("Map", "Map_" + row.mapnum)) yield return null;
-            csBank.BankMapObjGet("Map", "Map_" + row.mapnum);
+            while (!csBank.Ready("Map", "Map_" + row.mapnum)) yield return null;
             yield return null;
             yield return null;
             if (--most <= 0) yield break;
@@ -35,15 +34,7 @@ public partial class csManager
     }
 
     /// <summary>Whether the cell so many steps from the centre can be built at once.</summary>
-    static bool Prepared(int dx, int dz) => Template(dx, dz) is not { } template || csBank.Prepared("Map", template);
-
-    /// <summary>Copying a cell's template takes as long as filling the cell: each gets a frame. False when one was left.</summary>
-    static bool CopyAhead(int dx, int dz)
-    {
-        if (Template(dx, dz) is not { } template || csBank.Obj_Bank.GetValueOrDefault(template) is { Count: > 0 }) return false;
-        csBank.BankMapObjGet("Map", template);
-        return true;
-    }
+    static bool Ready(int dx, int dz) => Template(dx, dz) is not { } template || csBank.Ready("Map", template);
 
     static string? Template(int dx, int dz) =>
         Use.GetMapList(CellId(mapinfo[1, 1].map_x + dx, mapinfo[1, 1].map_z + dz)) is { } row ? "Map_" + row.mapnum : null;

@@ -71,7 +71,7 @@ public partial class csManager
         yield return null;
         foreach (var (dx, dz) in ring)
         {
-            while (!Prepared(dx, dz)) yield return null;
+            while (!Ready(dx, dz)) yield return null;
             Build(dx, dz);
             yield return null;
             yield return null;
@@ -167,8 +167,7 @@ public partial class csManager
             for (int k = -1; k <= 1; k++)
             {
                 var (dx, dz) = x != 0 ? (x, k) : (k, z);
-                while (!Prepared(dx, dz)) yield return null;
-                if (CopyAhead(dx, dz)) yield return null;
+                while (!Ready(dx, dz)) yield return null;
                 if (!Build(dx, dz)) continue;
                 yield return null;
                 yield return null;

@@ -27,10 +27,12 @@ sealed partial class Cell
 
     Mesh Scenery()
     {
-        var things = shapes.ToArray();
+        // Shapes remember their cell as long as it stands: what only the plan needs is let go.
+        ground = null!;
+        shapes.TrimExcess();
         return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), kit =>
         {
-            foreach (var (place, seed, shape) in things)
+            foreach (var (place, seed, shape) in shapes)
                 using (kit.At(0, 0, 0))
                 {
                     (kit.Place, kit.Random) = (place, new Random(seed));

@@ -40,7 +40,7 @@ sealed partial class Cell
     /// <summary>It has signals, and stripes for people on foot.</summary>
     bool signals;
     readonly Border[] borders;
-    readonly Footing ground = new();
+    Footing ground = new();
     readonly List<(Matrix4x4 Place, int Seed, Action<MeshKit> Shape)> shapes = [];
     readonly List<SceneObject> floors = [], solids = [], houses = [], people = [], finds = [], lights = [], triggers = [], gates = [], barricades = [];
     Matrix4x4 place = Matrix4x4.Identity;

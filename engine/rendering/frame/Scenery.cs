@@ -21,6 +21,9 @@ sealed class Scenery
 
     readonly List<Renderer> noted = [];
 
+    // Their meshes are being cut: no picture waits for that.
+    readonly List<StillThing> coming = [];
+
     /// <summary>Called with each thing that came into the kept picture (true) or went out of it.</summary>
     public required Action<StillThing, bool> Changed;
 
@@ -43,7 +46,8 @@ sealed class Scenery
     }
 
     /// <summary>Before each picture.</summary>
-    public void Sort()
+    /// <param name="complete">Nothing may be missing in it, however long that takes.</param>
+    public void Sort(bool complete = false)
     {
         bool wholePlace = noted.Count >= WholePlace;
         foreach (var renderer in noted)
@@ -53,6 +57,11 @@ sealed class Scenery
             renderer.HasMoved = false;
         }
         noted.Clear();
+
+        if (complete) Meshes.CutAll();
+        foreach (var still in coming)
+            if (still.Mesh.Ready) Show(still);
+        coming.RemoveAll(still => still.Number > 0);
 
         for (int i = Alone.Count - 1; i >= 0; i--)
         {
@@ -64,7 +73,7 @@ sealed class Scenery
                 if (OnSomebody(renderer)) renderer.MovedAt = Time.Real;
                 else Settle(renderer);
             }
-            else if (renderer.Outline == 0 && UpToDate(renderer.Still.View)) Leave(renderer);
+            else if (renderer.Outline == 0 && renderer.Still.Number > 0 && UpToDate(renderer.Still.View)) Leave(renderer);
         }
         Meshes.Tidy();
     }
@@ -117,7 +126,14 @@ sealed class Scenery
 
     void Settle(Renderer renderer)
     {
-        var still = renderer.Still = new StillThing(renderer, Meshes, ++Came);
+        var still = renderer.Still = new StillThing(renderer, Meshes);
+        if (still.Mesh.Ready) Show(still);
+        else coming.Add(still);
+    }
+
+    void Show(StillThing still)
+    {
+        still.Number = ++Came;
         still.Index = Still.Count;
         Still.Add(still);
         Changed(still, true);
@@ -128,10 +144,11 @@ sealed class Scenery
     {
         if (renderer.Still is not { } still) return;
         renderer.Still = null;
+        Meshes.Return(still.Mesh);
+        if (coming.Remove(still)) return;
         Still[^1].Index = still.Index;
         Still[still.Index] = Still[^1];
         Still.RemoveAt(Still.Count - 1);
-        Meshes.Return(still.Mesh);
         if (!covered) Changed(still, false);
     }
 

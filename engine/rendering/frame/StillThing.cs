@@ -13,15 +13,14 @@ sealed class StillThing
     public readonly Area View;
 
     /// <summary>What came later has a higher one.</summary>
-    public readonly int Number;
+    public int Number;
 
     public int Index;
 
     readonly Mesh mesh;
 
-    public StillThing(Renderer renderer, CutStore store, int number)
+    public StillThing(Renderer renderer, CutStore store)
     {
-        Number = number;
         mesh = renderer.Mesh;
         World = renderer.Object.World;
         Mesh = store.Take(renderer.Mesh, World);

@@ -84,8 +84,7 @@ public sealed partial class WorldPicture
         Aim(camera);
         DrawBloom();
         laps.End("bloom");
-        scenery.Sort();
-        if (leap) scenery.Meshes.CutAll();
+        scenery.Sort(complete: leap);
         ReadLight();
         UpdateKept();
         PrepareNext(camera);
