@@ -164,10 +164,14 @@ public partial class csManager
             pos_mapcenter_z += z * CellSize;
 
             // The side that comes into reach.
-            for (int k = -1; k <= 1; k++)
-            {
-                var (dx, dz) = x != 0 ? (x, k) : (k, z);
+            (int X, int Z)[] side = [.. from k in (int[])[-1, 0, 1] select x != 0 ? (x, k) : (k, z)];
+            foreach (var (dx, dz) in side)
                 while (!Ready(dx, dz)) yield return null;
+            // The copies would soon make it necessary; now it has a frame of its own.
+            GC.Collect(1);
+            yield return null;
+            foreach (var (dx, dz) in side)
+            {
                 if (!Build(dx, dz)) continue;
                 yield return null;
                 yield return null;
