@@ -198,6 +198,16 @@ public class DefenceTests
         Assert.True(Ui.ok_message);
     }
 
+    [Fact]
+    public void The_compass_knows_only_the_city()
+    {
+        ToShelter();
+        Ui.ok_missioncompass = Ui.ok_missioncompassactive = true;
+        ToRoom();
+        ToYard();
+        Assert.False(csManager.obj_missioncom.Active);
+    }
+
     /// <summary>However one of them dies, it counts once. Only the blasts and the depths bring no coins.</summary>
     [Fact]
     public void Each_of_them_counts_once()

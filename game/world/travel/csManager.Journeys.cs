@@ -113,7 +113,7 @@ public partial class csManager
         obj_uiboss.Send(nameof(csUI.PlayerMapTiming));
         obj_uiboss.Send(nameof(csUI.MapTextureSet));
         obj_uiboss.Send(nameof(csUI.MapMarkerSet));
-        obj_uiboss.Send(nameof(csUI.MissionCompassCloseOnOff), !indoors);
+        obj_uiboss.Send(nameof(csUI.MissionCompassCloseOnOff), Use.GetPI().IsOutdoors);
         GameWindow.ForgetPicture();
         obj_uiboss.Send(nameof(csUI.LoadingOnOffInstance), false);
         obj_uiboss.Send(nameof(csUI.PadeOnOff), false);
