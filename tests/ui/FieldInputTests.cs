@@ -86,6 +86,21 @@ public class FieldInputTests
         Assert.True(ui.ok_pause);
     }
 
+    /// <summary>Most are walking when their nerve gives way, and let go of the key while their character runs off.</summary>
+    [Fact]
+    public void In_a_panic_no_key_reaches_the_player()
+    {
+        Input.Press(Key.W);
+        TestGame.Run(0.5f);
+        csManager.obj_player.Send("StartMentalBreak");
+        player.Heard();
+        Typist.Hit(Key.G);
+        Typist.Hit(Key.Two);
+        Input.Release(Key.W);
+        TestGame.Run(1);
+        Assert.Equal("", player.Heard());
+    }
+
     [Fact]
     public void The_stick_comes_to_the_finger_and_steers_until_it_is_let_go()
     {

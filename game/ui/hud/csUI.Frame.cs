@@ -32,8 +32,8 @@ public partial class csUI
         MousePoint(num_uistate);
     }
 
-    /// <summary>Nobody acts behind the pause or the saving screen, between two places, or asleep.</summary>
-    bool Listens => !ok_pause && !ok_loading && !OnTheWay;
+    /// <summary>Nobody acts behind the pause or the saving screen, in a panic, between two places, or asleep.</summary>
+    bool Listens => !ok_pause && !ok_loading && !ok_mental && !OnTheWay;
 
     bool OnTheWay => csManager.Travels || Use.GetPI().inout == Nowhere || Running(nameof(Sleep_Co));
 
