@@ -102,6 +102,18 @@ public class DefenceTests
         }
     }
 
+    [Fact]
+    public void Whoever_flees_into_the_room_calms_down()
+    {
+        ToShelter();
+        foreach (var door in Doors(House!)) Use.GIDD(IdOf(door)).type = 9;
+        // So that much of the panic is left at the door.
+        Hero.state_willpower = -1000;
+        csManager.obj_player.Send("StartMentalBreak");
+        TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom, 60);
+        Assert.False(Ui.ok_mental);
+    }
+
     /// <summary>The second press buys, and each further one, as long as there is money.</summary>
     [Fact]
     public void One_buys_with_two_presses()
