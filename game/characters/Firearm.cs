@@ -15,8 +15,8 @@ public sealed record Firearm(string Shot, int Sounds, float Burst, float Reach, 
     static readonly Dictionary<int, Firearm> models = new()
     {
         [15] = new("Pistol_", 2, 1, 25, 4, 4, 4, Casing.Pistol),
-        [16] = new("Reverb_", 2, 1, 25, 4, 4, 7, Casing.Pistol) { Last = 2 },
-        [17] = new("Assault_0_", 3, 1.5f, 25, 4, 4, 3, Casing.Rifle) { Last = 2 },
+        [16] = new("Reverb_", 2, 1, 25, 4, 4, 7, Casing.Pistol),
+        [17] = new("Assault_0_", 3, 1.5f, 25, 4, 4, 3, Casing.Rifle),
         [18] = new("Pistol_", 2, 1.5f, 30, 7, 5, 1, Casing.Pistol),
         [19] = new("SMG_0_", 3, 2, 30, 7, 5, 2, Casing.Smg),
         [20] = new("SMG_1_", 2, 2, 30, 7, 5, 2, Casing.Smg),
@@ -24,10 +24,10 @@ public sealed record Firearm(string Shot, int Sounds, float Burst, float Reach, 
         [22] = new("Shotgun_0_", 3, 3, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
         [23] = new("Shotgun_1_", 2, 3, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
         [24] = new("Assault_0_", 3, 2.5f, 35, 15, 7, 5, Casing.Rifle),
-        [25] = new("Assault_1_", 3, 2.5f, 35, 15, 7, 7, Casing.Rifle) { Last = 2 },
+        [25] = new("Assault_1_", 3, 2.5f, 35, 15, 7, 7, Casing.Rifle),
         [26] = new("Sniper_", 3, 3, 35, 20, 7, 8, Casing.Rifle) { WorkedByHand = true },
         [27] = new("MiniGun_", 3, 4, 25, 3, 8, 0, Casing.Minigun),
-        [41] = new("Assault_0_", 3, 1.5f, 30, 7, 4, 2, Casing.Rifle) { Last = 2 },
+        [41] = new("Assault_0_", 3, 1.5f, 30, 7, 4, 2, Casing.Rifle),
         [42] = new("Shotgun_0_", 3, 1, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, FiresAll = true },
         [43] = new("Shotgun_1_", 2, 2, 20, 3, 6, 8, Casing.Shell),
     };
@@ -42,9 +42,4 @@ public sealed record Firearm(string Shot, int Sounds, float Burst, float Reach, 
 
     /// <summary>A pump or bolt is heard after each shot.</summary>
     public bool WorkedByHand { get; init; }
-
-    /// <summary>Number of the first of the two clips of which one ends the life of somebody without hope.</summary>
-    public int Last { get; init; }
-
-    public string LastClip() => Casing!.Clip + (Last + Rand.Range(0, 2));
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using static Master.GameData.UseItemData;
 using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
@@ -39,10 +38,9 @@ public partial class csPlayer
     /// <summary>A shot, if there is a gun with something to load, else a blow.</summary>
     string LastSound()
     {
-        var human = Human;
-        foreach (var id in human.carryitem)
-            if (Use.GID(id) is { weaponinfo: { type: Gun } gun } && human.carryitem.Exists(other => Use.GID(other) is { useiteminfo: { type: Rounds } rounds } && rounds.lowtype == gun.ammo))
-                return Firearm.Of(gun.index).LastClip();
+        foreach (var id in Human.carryitem)
+            if (Use.GID(id) is { weaponinfo: { type: Gun } gun } && RoundsFor(gun) != null)
+                return gun.lowtype == Pistol ? "Pistol_Bullet_" + Rand.Range(0, 2) : "Rifle_Bullet_" + Rand.Range(2, 4);
         return "MeleeHit_0";
     }
 }
