@@ -40,6 +40,8 @@ public partial class csTutorial
         obj_info.LocalPosition = new(250, -58, 0);
         // Somebody may have died in the moment in which a page opened.
         Screen.HideHint();
+        // The run is saved now: whoever rose here belongs to the street.
+        csManager.obj_this.Send(nameof(csManager.SaveGame));
         Object.Remove(this);
     }
 

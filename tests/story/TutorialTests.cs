@@ -72,5 +72,7 @@ public class TutorialTests
         pupil = new();
         pupil.UntilFree(99);
         Assert.Equal([301002], pupil.Read);
+        // The file was written while they still stood in the street.
+        Order.Check();
     }
 }
