@@ -86,6 +86,19 @@ public class FieldInputTests
         Assert.True(ui.ok_pause);
     }
 
+    [Fact]
+    public void An_attack_goes_on_while_the_walking_key_is_held_and_ends_with_another()
+    {
+        var cell = csManager.mapinfo[1, 1].map!;
+        cell.Send("InstanceGen", new Arrival(csPlace.Character, GameData.Zombie, 1, 1, cell.ToLocal(csManager.tr_player.Position + new Vector3(4, 0, 0))));
+        Input.Press(Key.W);
+        Typist.Hit(Key.Space);
+        Assert.Equal(csHuman.ActionState.Melee, Player.this_action);
+        Input.Press(Key.A);
+        TestGame.Run(0.1f);
+        Assert.Equal(csHuman.ActionState.Walk, Player.this_action);
+    }
+
     /// <summary>Most are walking when their nerve gives way, and let go of the key while their character runs off.</summary>
     [Fact]
     public void In_a_panic_no_key_reaches_the_player()

@@ -26,6 +26,7 @@ public partial class csUI
         ReleaseSticks();
         if (!ok_keyboard) return;
         ok_keyboard = false;
+        way_left = KeyWay;
         csManager.obj_player.Send(nameof(csPlayer.PlayerStop));
     }
 

@@ -6,6 +6,11 @@ public partial class csUI
     /// <summary>Keys or the gamepad's stick move the player.</summary>
     public bool ok_keyboard;
 
+    static Vector3 KeyWay => new(Input.Axis("Horizontal"), Input.Axis("Vertical"), 0);
+
+    /// <summary>Where they pushed when the player was told to attack or to search.</summary>
+    Vector3 way_left;
+
     /// <summary>The pad is held up: it counts once.</summary>
     bool num_padswitch;
 
@@ -31,7 +36,11 @@ public partial class csUI
     /// <summary>Keys and the left stick push in a direction as the touch stick does.</summary>
     void MoveByKeys()
     {
-        Vector3 way = new(Input.Axis("Horizontal"), Input.Axis("Vertical"), 0);
+        var way = KeyWay;
+        bool busy = csManager.obj_player.Get<csHuman>()!.this_action > csHuman.ActionState.Run;
+        // Most hold a key while they press the next one: only a new direction calls the player off.
+        if (busy && way_left != Vector3.Zero && Vector3.Distance(way, way_left) < 0.5f) return;
+        way_left = Vector3.Zero;
         if (way.Length() > 0.01f)
         {
             ok_keyboard = true;
@@ -39,7 +48,7 @@ public partial class csUI
             return;
         }
         // Whoever eats, reloads or fights goes on with it, and is stopped afterwards.
-        if (!ok_keyboard || csManager.obj_player.Get<csHuman>()!.this_action > csHuman.ActionState.Run) return;
+        if (!ok_keyboard || busy) return;
         ok_keyboard = false;
         tr_joy.LocalPosition = Vector3.Zero;
         csManager.obj_player.Send(nameof(csPlayer.PlayerStop));
