@@ -106,8 +106,12 @@ public class SaveAndDeathTests
     public void Who_loses_hope_over_a_meal_still_comes_to_the_end()
     {
         ui.TotalMenuOpen(2);
+        ui.ActiveSystemText("All hope is gone");
         ui.PlayerLostHope();
         csManager.obj_this.Send("PlayerLostHope");
+        // Not in the next life.
+        TestGame.Run(2);
+        Assert.Contains(ui.Object.Need("Root/Message/SystemTextSub").GetAllBelow<Label>(), line => line.Enabled && line.Text == "All hope is gone");
         TestGame.RunUntil(() => ui.ok_dead, 20);
         Assert.Equal(csUI.AtDeath, ui.num_uistate);
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -40,12 +39,12 @@ public partial class csUI
     /// <summary>Queues a finished text.</summary>
     public void ActiveSystemText(string num_addtext) => systemtext_next.Enqueue(num_addtext);
 
-    /// <summary>Runs as long as the game. Lines come in real time, and wait only while the player is between two places.</summary>
+    /// <summary>Runs as long as the game. Lines come in real time, and wait only while the player travels.</summary>
     IEnumerator SystemTextAuto_Co()
     {
         while (true)
         {
-            if (systemtext_next.Count == 0 || Use.GetPI().inout == Nowhere)
+            if (systemtext_next.Count == 0 || csManager.Travels)
             {
                 yield return null;
                 continue;
