@@ -66,7 +66,7 @@ public partial class csUI
         obj_dead.Need("Button_ReStart").SetActive(false);
         DeadTitle.Play(0, 1, duration, delay);
         // The fall is seen first.
-        obj_dead.Need<TweenAlpha>("Dark").Play(0, 1, duration: 3, delay: 2);
+        obj_dead.Need<TweenAlpha>("Dark").Play(0, 1, Math.Min(duration, 3), delay);
     }
 
     void OfferRestart()
@@ -124,10 +124,10 @@ public partial class csUI
         // A fade-in that was still under way must not bring the HUD over the title.
         Stop(nameof(BaseUIActive_Co));
         BaseUIChange(0);
-        obj_dead.SetActive(false);
         PadeOnOff(true);
         yield return Wait.Game(1);
 
+        obj_dead.SetActive(false);
         csManager.obj_this.Send(InTutorial ? nameof(csManager.TutoReStart) : nameof(csManager.ReStart));
         // The manager has covered the screen; from here on the loading screen does.
         PadeAlpha(false);
