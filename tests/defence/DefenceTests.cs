@@ -114,6 +114,26 @@ public class DefenceTests
         Assert.False(Ui.ok_mental);
     }
 
+    /// <summary>One message of the story is heard in the journal, wherever that is opened.</summary>
+    [Fact]
+    public void A_scene_that_begins_in_the_room_ends_there()
+    {
+        string home = ToShelter();
+        ToRoom();
+        GameData.MissionInit(501041);
+        Ui.TotalMenuOpen(7);
+        Ui.JournalList(308062);
+        Assert.False(Ui.Object.Need("Root/DefenceUI_Menu").Active);
+        while (Ui.ok_cutscene)
+        {
+            TestGame.Run(2);
+            Typist.Hit(Key.Space);
+        }
+        Assert.Contains("501042", Use.GMI());
+        Typist.Hit(Key.Escape);
+        Leave(home);
+    }
+
     /// <summary>The second press buys, and each further one, as long as there is money.</summary>
     [Fact]
     public void One_buys_with_two_presses()

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
 
@@ -46,7 +47,7 @@ public partial class csUI
         TakeScreen(Passing);
         Stop(nameof(CutSceneActive_Co));
         ok_cutscene = true;
-        obj_base.SetActive(false);
+        BaseUIChange(0);
         (num_cutscene, num_cutscenepage) = (scene, 0);
         if (ScenePage() == "")
         {
@@ -116,7 +117,7 @@ public partial class csUI
         Time.Scale = 1;
         ok_cutscene = false;
         obj_cutscene.SetActive(false);
-        num_uistate = InField;
+        num_uistate = Use.GetPI().inout == DefenceRoom ? InRoom : InField;
         GoOn(num_cutscene);
     }
 }
