@@ -11,8 +11,13 @@ public partial class csPlayer
     /// <summary>Walk (2) or run (3), and the direction on the screen. Comes in every frame while the stick is pushed.</summary>
     public void PlayerMove((int Gait, Vector3 Way) order)
     {
-        // Who stands and fires stays as they stand.
-        if (!ok_move || Input.Held(Key.LeftShift)) return;
+        if (!ok_move) return;
+        if (Input.Held(Key.LeftShift))
+        {
+            // Who stands and fires stays as they stand.
+            if (Walks) PlayerStop();
+            return;
+        }
         if (this_action == ActionState.Sit) SitDownUp();
         vec_moverot = OnGround(order.Way);
         BreakOff();

@@ -118,7 +118,6 @@ public class WalkingTests
 
         Input.Press(Key.LeftShift);
         Street.Wait(0.1f);
-        player.PlayerStop();
         Push(player, Vector3.UnitY, 2, seconds: 0.1f);
         Assert.Equal(ActionState.Idle, player.this_action);
         Input.Release(Key.LeftShift);
