@@ -290,6 +290,23 @@ public class JourneyTests
         Assert.Equal(["ZOMBIE", "ZOMBIE"], people.Children.Skip(before).Select(person => person.Tag));
     }
 
+    [Fact]
+    public void A_shutter_opens_the_way_behind_it_at_once()
+    {
+        SmallCity.Play();
+        GameData.MissionInit(501025);
+        var door = AddDoor(Centre, 1, 111, new(10, 0, 12));
+        GameData.BuildingDic[BehindOf(door)] = new() { index = 120, type = 1 };
+        Go(door);
+        Assert.Equal(2, Areas());
+        GameData.MissionInit(501027);
+        csManager.obj_this.Send("UseProReset");
+        TestGame.Run(0.1f);
+        Assert.Equal(1, Areas());
+
+        static int Areas() => Ways[1].Nodes.Max(node => node.Area);
+    }
+
     /// <summary>People who go into the house in which the player is are met there on the next visit.</summary>
     [Fact]
     public void People_may_follow()

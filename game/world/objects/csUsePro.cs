@@ -82,7 +82,11 @@ public class csUsePro : Component
     {
         if (!walls.TryGetValue(num_pro, out var wall)) return;
         // It never opens: its hall changes behind it.
-        if (num_pro == Warehouse) Show(!Holds("501025") ? wall.Look : Holds("501027") ? "Warehouse_2" : "Warehouse_1");
+        if (num_pro == Warehouse)
+        {
+            Show(!Holds("501025") ? wall.Look : Holds("501027") ? "Warehouse_2" : "Warehouse_1");
+            csManager.obj_pathsys.Send(nameof(csGraphUpdater.ActiveBuildingScan));
+        }
         else if (IsOpen(wall)) Open(wall);
         else if (!ok_change) Close(wall);
         if (num_pro != Laboratory || ok_laboopen || !Use.isMBOpen("LabolatoryOpen")) return;
