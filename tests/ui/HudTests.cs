@@ -48,6 +48,17 @@ public class HudTests
     }
 
     [Fact]
+    public void What_brings_the_hud_back_brings_its_lines()
+    {
+        var lines = ui.Object.Need("Root/Message");
+        Typist.Hit(Key.Home);
+        Assert.False(ui.obj_base.Active || lines.Active);
+        ui.StopMentalBreak();
+        TestGame.Run(0.1f);
+        Assert.True(ui.obj_base.Active && lines.Active);
+    }
+
+    [Fact]
     public void A_page_gets_a_button_of_its_own()
     {
         ui.TotalMenuOpen(12);

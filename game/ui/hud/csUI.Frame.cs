@@ -27,6 +27,8 @@ public partial class csUI
                 if (Listens) BattleInput();
                 break;
         }
+        // Whoever brings the HUD back brings back what it says.
+        obj_message.SetActive(num_uistate switch { InField => obj_base.ActiveSelf, InBattle => obj_defence_main.ActiveSelf, _ => true });
         InputUpdate();
         Mouse();
         MousePoint(num_uistate);
@@ -69,12 +71,9 @@ public partial class csUI
     }
 
     /// <summary>Home takes the HUD away for a clear view, and brings it back.</summary>
-    void ShowOrHide(SceneObject hud)
+    static void ShowOrHide(SceneObject hud)
     {
-        if (!Input.Down(Key.Home)) return;
-        bool show = !hud.ActiveSelf;
-        hud.SetActive(show);
-        obj_message.SetActive(show);
+        if (Input.Down(Key.Home)) hud.SetActive(!hud.ActiveSelf);
     }
 
     // ---- the defence room and the battle

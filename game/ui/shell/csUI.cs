@@ -62,7 +62,6 @@ public partial class csUI : Component
         obj_map.SetActive(true);
         map_x_add = map_z_add = 0;
         obj_map.LocalPosition = new(0, 5000, -300);
-        obj_message.SetActive(true);
 
         DoorButtonOnOff(false);
         num_uistate = num_menuchoice = num_helpsub = 0;
