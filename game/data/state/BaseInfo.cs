@@ -9,7 +9,7 @@ public static partial class GameData
         public int tutorial;
         /// <summary>1 once the first story scene has been closed.</summary>
         public int firstgame;
-        /// <summary>1 keeps the player from hitting peaceful people.</summary>
+        /// <summary>1 lets the player attack peaceful people, too.</summary>
         public int safeNPC;
         public int soundonoff = 1;
         public bool qualityfirst;
