@@ -49,4 +49,12 @@ public class TaleTests
         GameData.JournalInit(302028);
         Assert.True(Read(308027) && Use.GMI().ContainsKey("501010"));
     }
+
+    /// <summary>Whoever has taken everything off the screen would miss what is said next.</summary>
+    [Fact]
+    public void A_scene_ends_the_clear_view()
+    {
+        Typist.Hit(Key.Home);
+        Assert.True(Read(301021) && ui.obj_base.Active && ui.Object.Need("Root/Message").Active);
+    }
 }

@@ -22,6 +22,7 @@ public partial class csUI
     public void HintOpens()
     {
         TakeScreen(Passing);
+        ShowHud();
         obj_tutorial.SetActive(true);
         AllowHintClose(false);
     }

@@ -135,5 +135,6 @@ public partial class csUI
     {
         panel_base.Alpha = 1;
         obj_base.SetActive(true);
+        obj_message.SetActive(true);
     }
 }

@@ -82,7 +82,7 @@ public partial class csUI
         if (LastMission() != 0)
         {
             Time.Scale = 1;
-            obj_base.SetActive(true);
+            ShowHud();
         }
         else csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
     }
