@@ -103,6 +103,7 @@ public partial class csUI
         obj_missiontitle.Need<Label>("Label_Title").Text = "";
         PlayerInventoryInfoReset();
         PlayerMissionSubUpdate();
+        ShowWatch();
         foreach (var item in Near(7, Layer.Item)) item.TrySend(nameof(csDropObj.SetText));
         SetOption();
     }
