@@ -22,6 +22,9 @@ public class TutorialTests
         Screen.Resize(window switch { 0 => 1280, 1 => 1600, _ => 1920 }, window switch { 0 => 720, 1 => 900, _ => 1080 });
         try
         {
+            pupil.UntilFree(4);
+            // Whoever tries all keys still sees what the next pages speak of.
+            if (!touches) Typist.Hit(Key.Home);
             pupil.UntilFree(9);
             Use.CCDH("1").GetItem(found = World.Item(1, 14));
             pupil.Until(() => Pupil.Step == 19);
