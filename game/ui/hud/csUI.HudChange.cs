@@ -12,8 +12,6 @@ public partial class csUI
         obj_base.SetActive(num_temp == 1);
         obj_defence_menu.SetActive(num_temp == 2);
         obj_defence_main.SetActive(num_temp == 3);
-        // A clear view ends here.
-        obj_message.SetActive(true);
         num_uistate = num_temp switch { 1 => InField, 2 => InRoom, 3 => InBattle, _ => num_uistate };
     }
 

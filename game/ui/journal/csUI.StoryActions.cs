@@ -135,6 +135,5 @@ public partial class csUI
     {
         panel_base.Alpha = 1;
         obj_base.SetActive(true);
-        obj_message.SetActive(true);
     }
 }
