@@ -28,6 +28,7 @@ public class RoomsTests
                 Enter(row, turns);
                 CheckDoors(row);
                 CheckWays();
+                CheckSearch();
                 CheckMeeting();
                 CheckWalls();
                 CheckStory(row);
@@ -95,6 +96,20 @@ public class RoomsTests
                 Expect(NodeNear(marker.Object.Position, 1.2f, area) != null, $"no way to {marker.choice} {marker.itemtype} at {marker.Object.LocalPosition}");
         foreach (var thing in interior.Need("Obj").Children)
             Expect(NodeNear(thing.Need("Front").Position, 1.8f, area) != null, $"no way to {thing.Name} at {thing.LocalPosition}");
+    }
+
+    /// <summary>Whoever stands before a thing and presses search means that one, not its neighbour.</summary>
+    void CheckSearch()
+    {
+        List<SceneObject> near = [];
+        foreach (var thing in interior.Need("Obj").Children)
+        {
+            var at = thing.Need("Front").Position with { Y = Floor };
+            Physics.Overlap(at + Vector3.UnitY, 2.8f, Layer.Mask(Layer.Usable), near);
+            var eye = at + new Vector3(0, 3, 0);
+            var found = near.Find(other => !Physics.Ray(eye, other.Position - eye, Vector3.Distance(eye, other.Position) - .5f, Layer.Mask(Layer.Wall, Layer.Building), out _));
+            Expect(found == thing, $"before {thing.Name} one searches {found?.Name}");
+        }
     }
 
     GridNode? NodeNear(Vector3 place, float within, int area = 0)

@@ -109,8 +109,13 @@ public class DefenceTests
         foreach (var door in Doors(House!)) Use.GIDD(IdOf(door)).type = 9;
         // So that much of the panic is left at the door.
         Hero.state_willpower = -1000;
-        csManager.obj_player.Send("StartMentalBreak");
-        TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom, 60);
+        TestGame.RunUntil(() =>
+        {
+            // Not every panic leads to the door.
+            if (!Ui.ok_mental && !csManager.Travels) csManager.obj_player.Send("StartMentalBreak");
+            return csManager.Travels;
+        }, 300);
+        TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom, 20);
         Assert.False(Ui.ok_mental);
     }
 

@@ -93,9 +93,14 @@ sealed partial class Furnisher
         return floor.Holds(before, .1f) && !taken.Exists(before.Meets);
     }
 
+    /// <summary>Whoever stands before that and searches would open what is at the other place.</summary>
+    static bool IsNearer(Vector2 other, Furniture what, Vector2 at, Side back) =>
+        Front(what, at, back) is { } front && Vector2.Distance(front, other) < Vector2.Distance(front, at);
+
     /// <summary>Everything stays within reach when that stands there, too.</summary>
     bool LeavesWays(Furniture what, Vector2 at, Side back)
     {
+        if (what.Row != 0 && All.Exists(piece => piece.What.Row != 0 && (IsNearer(piece.At, what, at, back) || IsNearer(at, piece.What, piece.At, piece.Back)))) return false;
         var solids = what.Solids(at, back);
         if (solids.Length == 0) return true;
         if (Array.Exists(solids, solid => IsTight(what, solid, what.OffWall == 0 && IsAtWall(what, at, back) ? back : null))) return false;
