@@ -68,6 +68,8 @@ public partial class csUI
         inventoryCard.ShowSlot();
         var buttons = obj_invenactionbutton[item.itemtype - 1];
         buttons.SetActive(!ok_trade);
+        // Nothing can be done with it here, and an empty bar would only cover the cells.
+        if (ok_trade) InventoryActionClose();
         if (item.weaponinfo is { } weapon) ShowButtons(buttons, weapon);
         if (item.useiteminfo is { } stack) ShowButtons(buttons, stack);
         if (item.costumeinfo != null) ShowCostumeButtons(buttons);
