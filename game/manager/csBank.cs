@@ -123,20 +123,17 @@ public partial class csBank : Component
     public static bool Ready(string pre_folder, string pre_name)
     {
         if (Obj_Bank.GetValueOrDefault(pre_name) is { Count: > 0 }) return true;
-        if (made.TryRemove(pre_name, out var instance))
-        {
-            underWay.Remove(pre_name);
-            BankMapPre(pre_folder, pre_name);
-            instance.SetParent(tr_bank, keepPose: false);
-            Keep(pre_name, instance);
-            return true;
-        }
-        if (underWay.Add(pre_name)) Worker.Start(() => made[pre_name] = Templates.Load($"Prefab/{pre_folder}/{pre_name}")?.Copy() ?? new SceneObject(pre_name));
-        return false;
+        if (made.TryAdd(pre_name, null)) Worker.Start(() => made[pre_name] = Templates.Load($"Prefab/{pre_folder}/{pre_name}")?.Copy() ?? new SceneObject(pre_name));
+        if (made[pre_name] is not { } instance) return false;
+        made.TryRemove(pre_name, out _);
+        BankMapPre(pre_folder, pre_name);
+        instance.SetParent(tr_bank, keepPose: false);
+        Keep(pre_name, instance);
+        return true;
     }
 
-    static readonly HashSet<string> underWay = [];
-    static readonly ConcurrentDictionary<string, SceneObject> made = [];
+    /// <summary>Instances that workers have made; null while they are at it.</summary>
+    static readonly ConcurrentDictionary<string, SceneObject?> made = [];
 
     /// <summary>Shows a one-shot effect, which ends by itself.</summary>
     public static SceneObject ShowEffect(string name, Vector3 place, Vector3 angles = default)
