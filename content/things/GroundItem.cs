@@ -23,7 +23,7 @@ static class GroundItem
             models,
             Sparkle.Node(radius: .45f).At(0, .15f),
             // Turned to the camera and switched on by the game.
-            Node("NameText").At(0, height + .55f).With<Renderer>(r => r.Enabled = false).With<TextMesh>(t => t.Size = .5f))
+            Node("NameText").At(0, height + .55f).With<Renderer>(r => r.Enabled = false).With<TextMesh>(t => (t.Size, t.GivesWay) = (.5f, true)))
         .Tagged(tag).AllOnLayer(Layer.Item)
         .With<csDropObj>()
         .With<ClipPlayer>(clip => (clip.PlaysAtOnce, clip.Motions) = (false, [new("Lie")]))

@@ -20,8 +20,11 @@ public static unsafe partial class GameWindow
 
     static bool focused = true;
 
-    static void Feed()
+    /// <summary>Asked several times in a frame: of a click that begins and ends between two questions nothing is told.</summary>
+    static void Hear()
     {
+        Raylib.PollInputEvents();
+        if (Raylib.IsWindowResized()) Measure();
         FeedMouse();
         foreach (var key in keys)
             if (Raylib.IsKeyReleased((KeyboardKey)key)) Input.Release(key);

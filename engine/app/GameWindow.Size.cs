@@ -16,7 +16,6 @@ public static unsafe partial class GameWindow
             if (!full && (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) != (width, height)) SetWindow(width, height);
             picture = (width, height);
         }
-        else if (Raylib.IsWindowResized()) Measure();
         Screen.Resize((int)(picture.Width * Display.Detail), (int)(picture.Height * Display.Detail));
     }
 

@@ -76,10 +76,11 @@ public static unsafe partial class GameWindow
         FollowWishes();
         Draw();
         world.StartCard();
-        Feed();
+        Hear();
         Engine.Step(seconds);
+        Hear();
         Raylib.SwapScreenBuffer();
-        Raylib.PollInputEvents();
+        Hear();
     }
 
     /// <summary>Draws the scene as it is, without a step.</summary>
@@ -138,8 +139,11 @@ public static unsafe partial class GameWindow
     // The last millisecond is waited out awake: sleeping alone misses every third frame.
     static void Rest(double until)
     {
-        double left = until - Now;
-        if (left > .002) Thread.Sleep((int)((left - .001) * 1000));
+        while (until - Now > .002)
+        {
+            Thread.Sleep(1);
+            Hear();
+        }
         while (Now < until) Thread.SpinWait(50);
     }
 

@@ -13,6 +13,12 @@ public sealed class TextMesh : Listed<TextMesh>
 
     public bool Bold;
 
+    /// <summary>Moves up where another such text stands already: for names of things that lie close together.</summary>
+    public bool GivesWay;
+
+    /// <summary>Middle and size of those that have found room in this picture.</summary>
+    static readonly List<(Vector2 Middle, Vector2 Size)> standing = [];
+
     /// <summary>Keeps the text as it was laid out last.</summary>
     Label? label;
 
@@ -22,6 +28,7 @@ public sealed class TextMesh : Listed<TextMesh>
         if (Camera.Main is not { } camera) return;
         // Type keeps its size while the camera kicks: letters are drawn once for each size.
         float unit = window.Y / (2 * camera.RestSize);
+        standing.Clear();
         foreach (var text in All)
         {
             if (text.Text.Length == 0 || text.Color.A <= 0 || text.Object.Get<Renderer>() is { Enabled: false }) continue;
@@ -34,7 +41,24 @@ public sealed class TextMesh : Listed<TextMesh>
         var at = camera.ScreenPoint(Object.Position);
         label ??= new() { On = Backdrop.World };
         (label.Text, label.Color, label.Light, label.FontSize) = (Text, Color, !Bold, Size * unit);
-        pen.Goto(new(1, 0, 0, -1, at.X * window.X / Screen.Width, window.Y - at.Y * window.Y / Screen.Height), 1, new(0, 0, window.X, window.Y));
+        Vector2 place = new(at.X * window.X / Screen.Width, window.Y - at.Y * window.Y / Screen.Height);
+        if (GivesWay) place = RoomAbove(place, label.Measure(1));
+        pen.Goto(new(1, 0, 0, -1, place.X, place.Y), 1, new(0, 0, window.X, window.Y));
         label.Draw(pen, atlas);
+    }
+
+    static Vector2 RoomAbove(Vector2 place, Vector2 size)
+    {
+        for (int i = 0; i < standing.Count; i++)
+        {
+            var other = standing[i];
+            var apart = Vector2.Abs(place - other.Middle) - (size + other.Size) / 2;
+            if (apart.X >= 0 || apart.Y > -1) continue;
+            place.Y = other.Middle.Y - (size.Y + other.Size.Y) / 2;
+            // There it may meet one that it was clear of before.
+            i = -1;
+        }
+        standing.Add((place, size));
+        return place;
     }
 }

@@ -21,6 +21,13 @@ public sealed partial class Label
         }
     }
 
+    /// <summary>Width and height of the whole text in pixels.</summary>
+    internal Vector2 Measure(float scale)
+    {
+        Lay(scale);
+        return new(block!.Width, block.Height);
+    }
+
     internal override void Draw(Pen pen, Atlas atlas)
     {
         if (Text.Length == 0 && !Caret) return;

@@ -52,7 +52,11 @@ public partial class csManager
     {
         if (buildinginfo.building == null) OpenInterior(FindWatchRoom());
         var room = buildinginfo.building!;
-        if (ExitDoor(room) is { } exit) RecordOf(exit).building_conect = Use.GetPI().shelter_building_d;
+        if (ExitDoor(room) is { } exit)
+        {
+            RecordOf(exit).building_conect = Use.GetPI().shelter_building_d;
+            exit.Send(nameof(csDoorObj.SetMarker));
+        }
         Stand(room, room.ToWorld(new(-1.5f, 0, -1.5f)), -135);
         obj_uiboss.Send(nameof(csUI.DefenceInit));
     }

@@ -159,6 +159,10 @@ public class FieldInputTests
         ("a message", () => ui.MessageOpen(12), Key.Return, () => !ui.ok_message),
         ("a pause over a page", () => { ui.TotalMenuOpen(6); ui.PauseOn(); }, Key.Escape, () => !ui.ok_pause && ui.ok_mission && Time.Scale == 0),
         ("a pause", ui.PauseOn, Key.Return, () => !ui.ok_pause && Time.Scale == 1),
+        ("a pause", ui.PauseOn, Key.Pad0, () => !ui.ok_pause && Time.Scale == 1),
+        ("a message", () => ui.MessageOpen(12), Key.Pad0, () => !ui.ok_message && !Attacks),
+        ("a paper", () => ui.JournalList(302001), Key.Return, () => !ui.ok_journalinfo),
+        ("a paper", () => ui.JournalList(302001), Key.Space, () => !ui.ok_journalinfo && !Attacks),
         ("help", ui.HelpOpen, Key.Return, () => ui.num_helppage == 1),
         ("help", ui.HelpOpen, Key.Space, () => ui.num_helppage == 1),
         ("help", ui.HelpOpen, Key.Escape, () => !ui.ok_help),
@@ -169,6 +173,8 @@ public class FieldInputTests
     ];
 
     static csPlayer Player => csManager.obj_player.Get<csPlayer>()!;
+
+    static bool Attacks => Player.this_action > csHuman.ActionState.Run;
 
     [Fact]
     public void Escape_and_return_mean_the_frontmost_panel()

@@ -79,7 +79,7 @@ public static partial class Panels
             Notes("CenterSmall", 0, 460, 330, ("Count", 15, "icon_plus")),
             Notes("CenterBig", 0, 700, 430, ("SecretKey", 28, "icon_letters"), ("QuickMenu", 30, "icon_quick")),
             Notes("AllBig", 67, 880, 640, ("Hacking", 29, "icon_terminal")),
-            Notes("LeftBigDefence", -230, 512, 704, ("DefenceWill", 23, "icon_barricade"), ("DefenceWeapon", 24, "icon_aim"), ("DefenceBomb", 25, "icon_claymore"))).Hidden();
+            Notes("LeftBigDefence", 341, 560, 704, ("DefenceWill", 23, "icon_barricade"), ("DefenceWeapon", 24, "icon_aim"), ("DefenceBomb", 25, "icon_claymore"))).Hidden();
 
     /// <summary>Notes over a darkened panel of the same size, one at a time until it is closed.</summary>
     static SceneObject Notes(string name, float x, float width, float height, params (string Name, int Number, string Icon)[] pages)

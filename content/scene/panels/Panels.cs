@@ -15,10 +15,12 @@ public static partial class Panels
             BaseUI(), DefenceMenu(), DefenceMain(),
             Effect(), TitleUI(),
             MenuChoice(),
-            PlayerInfo(), UpState(), PlayerInfoSub(), Inventory(), Save(), GoOther(), Mission(), Journal(), JournalInfo(), Achievement(),
+            PlayerInfo(), Inventory(), Save(), GoOther(), Mission(), Journal(), JournalInfo(), Achievement(),
             System(), QuickMenu(), GoDefense(),
             Box(), Vending(), Trade(), Ad(), DefenceItem(), Bench(), AmmoBench(), BombBench(), Sleep(), SubwayMap(), Subway(),
             Hacking(), SecretKey(), Supply(),
+            // Beside the player's page a bed may be open: these two lie over it.
+            UpState(), PlayerInfoSub(),
             DefenceUpgrade(), DefenceResult(),
             Map()
         ).Sized(2 / Canvas.MinHeight).With<Canvas>();

@@ -37,7 +37,7 @@ static partial class Pictures
 
     static void PaintTown(SKCanvas c)
     {
-        Sky(c, 2600, 1100, moonX: 1820, moonY: 300, moon: 62);
+        Sky(c, 2600, 1100, moonX: 1880, moonY: 252, moon: 42);
         Houses(c, 0, 2600, 700, (160, 340), Color.Hex("1D2B2C"), 11, lit: 0);
         Houses(c, 0, 2600, 830, (200, 380), Color.Hex("141E1F"), 5, lit: 0.015f);
         Houses(c, 0, 2600, 1100, (260, 460), Color.Hex("0B1213"), 8, lit: 0);

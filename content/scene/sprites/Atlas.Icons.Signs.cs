@@ -77,9 +77,6 @@ public static partial class Atlas
 
         // Pointers.
         Icon("Icon_104", "+ M4 2 L50 34 L30 38 L42 58 L32 62 L21 42 L6 56Z");
-        Icon("Icon_105", "+s6 M32 4 L56 16 V48 L32 60 L8 48 V16Z", "+ M26 26 H38 V38 H26Z"); // something to use
         Icon("Icon_107", "+s5 M32 8 L54 32 L32 56 L10 32Z"); // ground
-        Icon("Icon_108", "+ M6 24 L24 8 V18 H54 V30 H24 V40Z", "+ M58 44 L42 58 V50 H14 V39 H42 V30Z"); // trader
-        Icon("Icon_109", "+s6 M32 2V22 M32 42V62 M2 32H22 M42 32H62", "+ M28 28 H36 V36 H28Z"); // attack
     }
 }

@@ -66,7 +66,7 @@ public partial class csUI
 
     void ShowBest() => lab_hackingbest.Text = ok_hackingbest ? Clock(1203, Use.GetBI().hackingtime) : "";
 
-    static string Clock(int caption, float seconds) => $"{Use.GetLocal(caption)}\n{seconds:N1}s";
+    static string Clock(int caption, float seconds) => $"{Use.GetLocal(caption)}\n{seconds:N1}{Use.GetLocal(1695)}";
 
     /// <summary>Writes a number on a key, or clears it, and stops whatever flashes there.</summary>
     void ShowKey(int key, int number)

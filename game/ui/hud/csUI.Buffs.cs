@@ -28,6 +28,7 @@ public partial class csUI
     void BuffUpdate()
     {
         var effects = Player.buff;
+        MakeRoom(effects.Count > 8);
         for (int i = 0; i < Math.Min(effects.Count, 10); i++)
         {
             obj_buff[i].SetActive(true);
@@ -45,6 +46,14 @@ public partial class csUI
             obj_buff[i].SetActive(false);
             buff_num[i] = 0;
         }
+    }
+
+    /// <summary>More than eight icons would reach under the task: all of them are drawn smaller.</summary>
+    void MakeRoom(bool many)
+    {
+        var list = obj_buff[0].Parent!;
+        list.LocalScale = new(many ? 0.87f : 1);
+        list.LocalPosition = many ? new(49, -6, 0) : Vector3.Zero;
     }
 
     void ShowBuff(int place, int kind, GameData.HumanBuff effect)

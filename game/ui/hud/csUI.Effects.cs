@@ -105,6 +105,8 @@ public partial class csUI
     /// <summary>The harder the hit, the redder the screen.</summary>
     public void ActiveHit(float damage)
     {
+        // Nobody reads on in a fight.
+        if (!ok_menuchoice) CloseReader();
         Stop(nameof(ActiveHit));
         Start(Veil_Co(spr_hit, Math.Min(damage, 40) / 40 * 0.4f), nameof(ActiveHit));
     }

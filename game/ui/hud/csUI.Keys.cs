@@ -63,10 +63,11 @@ public partial class csUI
 
     void AttackKey()
     {
-        bool held = HoldsFire;
-        if (held && AttackDown) PlayerActiveAttack(1);
+        // The key closes what the player is told before it attacks again.
+        bool held = HoldsFire, down = AttackDown && !IsTold;
+        if (held && down) PlayerActiveAttack(1);
         if (AttackUp) PlayerActiveAttack(2);
-        if (!held && AttackDown) PlayerActiveAttackSearch();
+        if (!held && down) PlayerActiveAttackSearch();
     }
 
     /// <summary>Opens a page, or first closes what was put in front of the player.</summary>

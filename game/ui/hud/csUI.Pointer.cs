@@ -2,13 +2,10 @@ using System.Collections;
 
 namespace Tallowmark;
 
-/// <summary>The rings that answer a tap, and the mouse pointer, which says what a press would do.</summary>
+/// <summary>The rings that answer a tap, and the mouse pointer: an arrow where there is something to click, a small mark over the world.</summary>
 public partial class csUI
 {
-    const string Arrow = "Icon_104", Usable = "Icon_105", Ground = "Icon_107", Deal = "Icon_108", Aim = "Icon_109";
-
-    static readonly int Pointed = Layer.Mask(Layer.Ground, Layer.Character, Layer.Usable, Layer.Item, Layer.Door);
-    readonly List<Hit> pointed = [];
+    const string Arrow = "Icon_104", Ground = "Icon_107";
 
     readonly SceneObject[] obj_pointer = new SceneObject[20];
     readonly TweenAlpha[] ta_pointer = new TweenAlpha[20];
@@ -57,11 +54,12 @@ public partial class csUI
         Vector2 push = new(Input.Axis("Mouse X"), Input.Axis("Mouse Y"));
         if (push.Length() > 0.1f) Input.MoveCursor(Input.Cursor + push * 600 * Time.RealDelta);
 
-        bool clicks = num_uistate switch { InField => ok_menuchoice, ChoosingFirst or ChoosingNext or InRoom => true, InBattle => ok_message, _ => false };
-        if (!clicks) return;
+        if (!PadClicks) return;
         if (Input.Down(Key.Pad0)) Input.Click(Key.MouseLeft);
         if (Input.Down(Key.Pad1)) Input.Click(Key.MouseRight);
     }
+
+    bool PadClicks => num_uistate switch { InField => ok_menuchoice, ChoosingFirst or ChoosingNext or InRoom => true, InBattle => ok_message, _ => false };
 
     void MousePoint(int num_state)
     {
@@ -69,42 +67,15 @@ public partial class csUI
         if (!Desktop) return;
 
         bool plays = num_state is InField or InBattle && !ok_mental && !ok_menuchoice;
-        bool aims = plays && Input.Held(Key.LeftShift);
         // Who aims must not press a button by mistake.
-        no_clickshift.Enabled = aims;
-        if (aims) spr_mouse.Name = Aim;
-        else if (!plays) spr_mouse.Name = Arrow;
-        else if (Ui.BoxAt(Input.Cursor) is { } under)
-        {
-            // The stick sets off anywhere on the left: one sees the world there.
-            bool world = under.Tag == "BACK" || under == tr_joysub || under == tr_joysub_d;
-            spr_mouse.Name = !world ? Arrow : num_state == InBattle ? Aim : WorldIcon();
-        }
+        no_clickshift.Enabled = plays && Input.Held(Key.LeftShift);
+        spr_mouse.Name = plays && (no_clickshift.Enabled || OverWorld()) ? Ground : Arrow;
 
         // An arrow points with its tip, everything else with its middle.
         spr_mouse.Pivot = spr_mouse.Name == Arrow ? new(0, 1) : new(0.5f);
         tr_mouse.LocalPosition = new(Ui.ScreenToUi(Input.Cursor), 0);
     }
 
-    string WorldIcon()
-    {
-        if (Camera.Main is not { } camera) return Ground;
-        var (eye, way) = camera.ScreenRay(Input.Cursor);
-        Physics.RayAll(eye, way, 200, Pointed, pointed);
-        foreach (var hit in pointed)
-            if (IconOf(hit.Object) is { } icon) return icon;
-        return Ground;
-    }
-
-    static string? IconOf(SceneObject thing)
-    {
-        bool spares = Use.GetBI().safeNPC == 0;
-        return thing.Tag switch
-        {
-            "ZOMBIE" or "OUTLAW" => Aim,
-            "NORMAL" or "SOLDIER" or "TRADER" when !spares => Aim,
-            "TRADER" when thing.Get<csTrader>() is { AI_state: csTrader.AIState.TradeWait } => Deal,
-            _ => thing.Layer is Layer.Item or Layer.Usable or Layer.Door ? Usable : null,
-        };
-    }
+    /// <summary>The stick sets off anywhere on the left: one sees the world there.</summary>
+    bool OverWorld() => Ui.BoxAt(Input.Cursor) is { } under && (under.Tag == "BACK" || under == tr_joysub || under == tr_joysub_d);
 }

@@ -57,7 +57,7 @@ public partial class csUI
         FadeCompass(Math.Clamp(ok_missioncompassactive ? share : 1 - share, 0, 1));
         if (share > 1 && !ok_missioncompassactive) MissionCompassClose();
 
-        if (InTutorial) Point(Vector3.UnitX, 200);
+        if (InTutorial) Point(Vector3.UnitX, (int)(100 - csManager.tr_player.Position.X));
         else if (WayToGoal() is var (way, goal))
         {
             int distance = (int)way.Length();
@@ -71,7 +71,7 @@ public partial class csUI
         var compass = csManager.obj_missioncom;
         compass.Position = csManager.tr_player.Position;
         if (way != Vector3.Zero) compass.LookAt(compass.Position + way);
-        compass.Need<TextMesh>("TextObj/Text").Text = distance + "m";
+        compass.Need<TextMesh>("TextObj/Text").Text = distance + Use.GetLocal(1696);
         // The text lies as the player looks.
         compass.Need("TextObj").Angles = new(0, csManager.tr_camerasys.LocalAngles.Y + 45, 0);
     }

@@ -14,9 +14,10 @@ public partial class csUI
         MissionListReset();
         PlayerMissionSubUpdate();
         csManager.obj_this.Send(nameof(csManager.UseProReset));
-        if (Use.GetMission(task.Mission) == null) return;
+        if (Use.GetMission(task.Mission) is not { } mission) return;
+        if (task.New && mission.sound >= 0) Play("Event_" + mission.sound);
         MissionTitleStop();
-        Start(nameof(MissionTitle_Co), task);
+        Start(nameof(MissionTitle_Co), mission.title);
     }
 
     public void MissionTitleStop()
@@ -25,21 +26,31 @@ public partial class csUI
         obj_missiontitle.SetActive(false);
     }
 
-    IEnumerator MissionTitle_Co((int Mission, bool New) task)
+    /// <summary>Something else is read now, and would lie over the banner or under it.</summary>
+    bool Reads => ok_cutscene || ok_menuchoice || ok_message || ok_journalinfo;
+
+    IEnumerator MissionTitle_Co(int text)
     {
-        var mission = Use.GetMission(task.Mission)!;
-        // Nobody would see it behind a scene, and a page is read in peace.
-        while (ok_cutscene || ok_menuchoice) yield return null;
-
-        if (task.New && mission.sound >= 0) Play("Event_" + mission.sound);
-        obj_missiontitle.SetActive(true);
         var title = obj_missiontitle.Need<Label>("Label_Title");
-        title.Text = Use.GetLocal(mission.title);
-        title.Object.Get<TweenAlpha>()!.Play(0, 1, 2.5f);
-        yield return Wait.Real(4);
-
-        title.Object.Get<TweenAlpha>()!.Play(1, 0, 2.5f);
-        yield return Wait.Real(2.5f);
+        var fade = title.Object.Get<TweenAlpha>()!;
+        for (float shown = 0; shown < 4; shown += Time.RealDelta)
+        {
+            if (Reads)
+            {
+                // Afterwards it begins anew.
+                shown = 0;
+                obj_missiontitle.SetActive(false);
+            }
+            else if (!obj_missiontitle.ActiveSelf)
+            {
+                obj_missiontitle.SetActive(true);
+                title.Text = Use.GetLocal(text);
+                fade.Play(0, 1, 2.5f);
+            }
+            yield return null;
+        }
+        fade.Play(1, 0, 2.5f);
+        for (float left = 2.5f; left > 0 && !Reads; left -= Time.RealDelta) yield return null;
         obj_missiontitle.SetActive(false);
     }
 }

@@ -34,8 +34,9 @@ public partial class csUI
         obj_help.Need<Label>("Label_In").Text = $"({page + 1}/{obj_helpinfo.Length})";
         bool last = page == obj_helpinfo.Length - 1;
         obj_help.Need<Label>("Button_Next/Label").Text = Use.GetLocal(last ? 200 : 340);
-        // There the other button closes.
+        // There the other button closes, alone in the middle.
         obj_help.Need("Button_Close").SetActive(!last);
+        obj_help.Need("Button_Next").LocalPosition = obj_help.Need("Button_Close").LocalPosition * (last ? new Vector3(0, 1, 1) : new Vector3(-1, 1, 1));
     }
 
     /// <summary>Everything that the HUD can show, for the page that explains it.</summary>

@@ -48,6 +48,7 @@ public partial class csUI
     {
         // Time goes on when some messages close, and stops in the menu.
         CloseMessages();
+        HideLines();
         ShowMenu();
         num_menuchoice = num_temp;
         if (num_temp == 2)
@@ -64,7 +65,6 @@ public partial class csUI
     {
         Time.Scale = 0;
         obj_menuchoice.SetActive(true);
-        obj_missiontitle.SetActive(false);
         TotalMenuReset();
     }
 

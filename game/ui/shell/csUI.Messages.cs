@@ -57,6 +57,23 @@ public partial class csUI
         }
     }
 
+    /// <summary>Lines keep clear of the page and the question that are open, as long as there is room beside them.</summary>
+    void PlaceLines()
+    {
+        bool rightIsFree = ok_menuchoice && !pages.Exists(page => page.IsOpen && page.Side != Side.Left);
+        obj_message.Need("SystemTextSub").LocalPosition = new(rightIsFree ? 365 : 0, ok_count ? 420 : 0, 0);
+    }
+
+    /// <summary>What was told before is over when two pages cover the screen.</summary>
+    void HideLines()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            Stop(co_systemtext[i]);
+            lab_systemtext[i].Enabled = false;
+        }
+    }
+
     IEnumerator ShowLine(int line, string text)
     {
         var label = lab_systemtext[line];

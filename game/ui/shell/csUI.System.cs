@@ -100,11 +100,11 @@ public partial class csUI
         Object.Broadcast(nameof(csLocal.LocalActive));
         com_pos_x = com_pos_z = -1000;
         CompassUpdate();
-        obj_missiontitle.Need<Label>("Label_Title").Text = "";
         PlayerInventoryInfoReset();
         PlayerMissionSubUpdate();
         ShowWatch();
-        foreach (var item in Near(7, Layer.Item)) item.TrySend(nameof(csDropObj.SetText));
+        // Names show from 8 units away.
+        foreach (var item in Near(9, Layer.Item)) item.TrySend(nameof(csDropObj.SetText));
         SetOption();
     }
 
