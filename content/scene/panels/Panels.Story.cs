@@ -24,7 +24,7 @@ public static partial class Panels
             Node("Sub",
                 Sprite("Band", "band", (0, -134), (860, 150), Color.Hex("0A0F0D", 0.84f)),
                 Lines(Centred("Label_Text", (0, -80), 640, 120), 30),
-                Sprite("Sprite_Door", "icon_door", (348, -108), (44, 44), Flame).Off(),
+                Sprite("Sprite_Door", "icon_door", (-250, -156), (44, 44), Flame).Off(),
                 Label("Label_In", "", (0, -192), 16, color: Flame).Says(505))).Hidden();
 
     static SceneObject Pause() =>
