@@ -29,8 +29,6 @@ static class TestGame
     /// <summary>Puts up the scene of a player who has never played. Most stories begin after the tutorial.</summary>
     public static void New(int seed = 1, bool taught = true)
     {
-        // The game before may still be writing.
-        Idle();
         DeleteFolder();
         folder = App.DataFolder = Directory.CreateTempSubdirectory("tallowmark").FullName;
         Preferences.Forget();
@@ -105,16 +103,8 @@ static class TestGame
 
     static void Step()
     {
-        // Work beside the game takes no game time here: every run is the same, and none reaches into the next test.
-        Idle();
         Engine.Step(Frame);
-        Idle();
         Check();
-    }
-
-    static void Idle()
-    {
-        while (Worker.Busy > 0) Thread.Sleep(1);
     }
 
     static void Check()

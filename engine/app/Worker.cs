@@ -3,8 +3,6 @@ namespace Wick;
 /// <summary>Work on a thread of its own. It must not touch the scene; poll <see cref="Stopped"/>, then read the results.</summary>
 public sealed class Worker
 {
-    static int busy;
-
     volatile bool stopped;
 
     Worker() { }
@@ -14,14 +12,12 @@ public sealed class Worker
     /// <summary>What ended the work early, or null.</summary>
     public Exception? Failure { get; private set; }
 
-    /// <summary>How many are at work. A test that waits for none runs the same way every time.</summary>
-    public static int Busy => Volatile.Read(ref busy);
-
     public static Worker Start(Action work)
     {
         Worker worker = new();
-        Interlocked.Increment(ref busy);
-        new Thread(Run) { IsBackground = true, Name = "worker" }.Start();
+        // Without a window no picture is late: the work is done at once, and how busy the machine is changes nothing in the game.
+        if (Display.HasWindow) new Thread(Run) { IsBackground = true, Name = "worker" }.Start();
+        else Run();
         return worker;
 
         void Run()
@@ -29,7 +25,6 @@ public sealed class Worker
             try { work(); }
             catch (Exception error) { worker.Failure = error; }
             worker.stopped = true;
-            Interlocked.Decrement(ref busy);
         }
     }
 }

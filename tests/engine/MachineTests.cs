@@ -77,7 +77,7 @@ public sealed class MachineTests : IDisposable
     public void A_worker_that_throws_has_stopped_and_failed()
     {
         var worker = Worker.Start(() => throw new InvalidOperationException("no"));
-        Assert.True(SpinWait.SpinUntil(() => worker.Stopped, 60_000));
+        Assert.True(worker.Stopped);
         Assert.Equal("no", worker.Failure?.Message);
     }
 
