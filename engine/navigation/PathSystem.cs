@@ -32,6 +32,9 @@ public sealed class PathSystem : Component
         return true;
     });
 
+    /// <summary>The place nearest to a point where somebody could walk.</summary>
+    public Vector3? NearestGround(Vector3 place) => GraphOf(place)?.Nearest(place, place)?.Position;
+
     internal static void Ask(Agent agent) => waiting.Enqueue(agent);
 
     protected override void Activated() => Current = this;

@@ -29,7 +29,7 @@ public partial class csHuman
             return;
         }
         var corpse = csBank.Take(Use.ItemBankName(2, id, 4), obj_map.Need("Obj"));
-        corpse.Position = Object.Position;
+        corpse.Position = Found;
         corpse.LocalAngles = new(0, fall.Yaw, 0);
 
         var human = Human;
@@ -42,6 +42,11 @@ public partial class csHuman
         corpse.Send(nameof(csActveObj.SetActiveObjNum), id);
         LayOut(corpse, Use.GIDA(id), fall);
     }
+
+    /// <summary>Where the body is found: who has no ground below them sank, and is washed up at the nearest bank.</summary>
+    Vector3 Found => Physics.Ray(Object.Position + Vector3.UnitY, -Vector3.UnitY, 20, Layer.Mask(Layer.Ground), out _)
+        ? Object.Position
+        : PathSystem.Current?.NearestGround(Object.Position) ?? Object.Position;
 
     protected virtual void LayOut(SceneObject corpse, GameData.ActiveData box, Fall fall)
     {

@@ -115,6 +115,6 @@ public partial class csHuman
     {
         if (Physics.Ray(Object.Position + new Vector3(0, 0.5f, 0), way, distance, Between, out _)) return null;
         var above = Object.Position + way * distance + new Vector3(0, 50, 0);
-        return Physics.Ray(above, -Vector3.UnitY, 60, OnSpot, out var hit) && hit.Object.Layer == Layer.Ground ? hit.Point : null;
+        return Physics.Ray(above, -Vector3.UnitY, 60, OnSpot, out var hit) && hit.Object is { Layer: Layer.Ground, Tag: not "WATER" } ? hit.Point : null;
     }
 }

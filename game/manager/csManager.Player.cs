@@ -92,12 +92,12 @@ public partial class csManager
         spot = Vector3.Zero;
     }
 
-    /// <summary>The ground straight below a point, if there is room for a person; else null.</summary>
+    /// <summary>The dry ground straight below a point, if there is room for a person; else null.</summary>
     public static Vector3? FreeGround(Vector3 from, float depth, int ray = 0, int sphere = 0, float room = 2.5f)
     {
         if (ray == 0) ray = InTheWay | Layer.Mask(Layer.Ground);
         if (sphere == 0) sphere = InTheWay;
-        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray, out var hit) || hit.Object.Layer != Layer.Ground) return null;
+        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray, out var hit) || hit.Object is not { Layer: Layer.Ground, Tag: not "WATER" }) return null;
         return Physics.IsFree(hit.Point, room, sphere) ? hit.Point : null;
     }
 

@@ -14,7 +14,7 @@ sealed class Ground
     public Ground(SceneObject cell)
     {
         foreach (var box in cell.GetAllBelow<BoxCollider>())
-            if (!box.Trigger && (1 << box.Object.Layer & obstacles) != 0)
+            if (!box.Trigger && (1 << box.Object.Layer & obstacles) != 0 || box.Object.Get<csDeadZone>() != null)
             {
                 var (middle, along) = (box.Object.ToWorld(box.Center), box.Object.Forward);
                 // One walks below the crowns of trees.

@@ -17,7 +17,7 @@ sealed partial class Cell
             Node("Event", [.. triggers]),
             gates.Count > 0 ? Node("Pro", [.. gates]) : null,
             barricades.Count > 0 ? Node("DestoryObj", [.. barricades]) : null,
-            Node("Ground", [.. floors]).OnLayer(Layer.Ground).With<Renderer>(renderer => renderer.Mesh = Scenery()),
+            Node("Ground", [.. levels.Select(Floor)]).OnLayer(Layer.Ground).With<Renderer>(renderer => renderer.Mesh = Scenery()),
             Node("Solid", [.. solids]),
             Node("Houses", [.. houses]));
         // whoever steps into this volume belongs to the cell from then on

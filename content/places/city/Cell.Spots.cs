@@ -70,23 +70,32 @@ sealed partial class Cell
     /// <summary>The northern side of the current frame.</summary>
     void CloseSide(Border border, bool low)
     {
-        const float gap = 10;
         switch (border)
         {
             case Border.Clear:
                 using (At(0, 47)) Reserve(100, 5);
+                break;
+            case Border.Closed when District.RoadEnd is { } end:
+                CloseBeside(Lane, low);
+                end(this);
                 break;
             case Border.Closed:
                 using (At(0, 48)) Block(Layer.Wall, 100, 4, 6);
                 District.ClosedSide(this, -50, 50, low);
                 break;
             case Border.Gate:
+                const float gap = 10;
                 using (At(0, 46)) Reserve(gap * 2, 8);
-                foreach (int side in new[] { -1, 1 })
-                    using (At(side * (50 + gap) / 2, 48)) Block(Layer.Wall, 50 - gap, 4, 6);
-                District.ClosedSide(this, -50, -gap, low);
-                District.ClosedSide(this, gap, 50, low);
+                CloseBeside(gap, low);
                 break;
         }
+    }
+
+    void CloseBeside(float gap, bool low)
+    {
+        foreach (int side in new[] { -1, 1 })
+            using (At(side * (50 + gap) / 2, 48)) Block(Layer.Wall, 50 - gap, 4, 6);
+        District.ClosedSide(this, -50, -gap, low);
+        District.ClosedSide(this, gap, 50, low);
     }
 }

@@ -11,7 +11,7 @@ sealed partial class Cell
             for (int i = 0; i < 2; i++) Somewhere(26, 26, 42, 42, 8, Terrace);
         for (int i = 0; i < 2; i++) Somewhere(16, 16, 44, 44, 9, CommonGround, 16);
         if (Random.Chance(.4f)) Somewhere(13, 13, 46, 46, 5.6f, FirePlace);
-        if (Random.Chance(.2f)) Somewhere(16, 16, 46, 46, 5, BadAir);
+        if (Random.Chance(.2f)) Somewhere(16, 16, 46, 46, 5, () => BadAir(BadAirSometimes));
         for (int i = 0; i < 7; i++) Somewhere(12, 12, 48, 48, 5.6f, Trace, 8);
         Grow(11.6f, 11.6f, District.Court == Court.CarPark ? 2 : 6);
         Fences();

@@ -42,7 +42,7 @@ sealed partial class Cell
     readonly Border[] borders;
     Footing ground = new();
     readonly List<(Matrix4x4 Place, int Seed, Action<MeshKit> Shape)> shapes = [];
-    readonly List<SceneObject> floors = [], solids = [], houses = [], people = [], finds = [], lights = [], triggers = [], gates = [], barricades = [];
+    readonly List<SceneObject> solids = [], houses = [], people = [], finds = [], lights = [], triggers = [], gates = [], barricades = [];
     Matrix4x4 place = Matrix4x4.Identity;
 
     /// <param name="borders">North, east, south, west.</param>
@@ -200,13 +200,4 @@ sealed partial class Cell
         (kit.Flat, kit.Vary) = (true, 0);
         kit.Ink(color, surface).Face(new(fromX, y - 5, fromZ), new(fromX, y, fromZ), new(toX, y, fromZ), new(toX, y, toZ), new(fromX, y, toZ));
     });
-
-    /// <summary>Ground to walk on.</summary>
-    /// <param name="tag">What steps on it sound like.</param>
-    public void Floor(string tag, float fromX, float fromZ, float toX, float toZ, float y = 0)
-    {
-        const float thick = 2;
-        using (At((fromX + toX) / 2, (fromZ + toZ) / 2, 0, y - thick))
-            floors.Add(Box("Floor", toX - fromX, toZ - fromZ, thick).OnLayer(Layer.Ground).Tagged(tag));
-    }
 }

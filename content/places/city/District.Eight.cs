@@ -21,7 +21,7 @@ sealed partial record District
             Ark, SchoolBus, WashingStreet, WaterQueue, OpenAirSchool, Wedding,
             FurnitureWall, RoadWorks, BurntQueue, Apiary, ChessGame, NewsVan,
         ],
-        Crossing = Crossings.BoatSign, OpenBlocks = [Dock.Plan, Boatyard.Plan], ClosedSide = Rims.Canal,
+        Crossing = Crossings.BoatSign, OpenBlocks = [Dock.Plan, Boatyard.Plan], ClosedSide = Rims.Canal, RoadEnd = Shores.Ferry,
     };
 
     static readonly District oldTown = new()

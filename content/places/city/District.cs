@@ -63,4 +63,7 @@ sealed partial record District
 
     /// <summary>What closes a side; drawn as the northern one.</summary>
     public required Edging ClosedSide;
+
+    /// <summary>What a road comes to at a closed side, if it isn't simply cut off; drawn as the northern one.</summary>
+    public Action<Cell>? RoadEnd;
 }

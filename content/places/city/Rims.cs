@@ -3,12 +3,10 @@ namespace Tallowmark.Content;
 /// <summary>What closes a side of a cell, drawn as the northern one. Two closed cells make a canal 6 wide, or a wall with two faces.</summary>
 static class Rims
 {
-    const int Water = 0x3F5C62;
-
     /// <summary>Half a canal behind a parapet.</summary>
     public static void Canal(Cell cell, float from, float to, bool low)
     {
-        cell.Sheet(from, 47.2f, to, 50, .06f, Water, Surface.Smooth);
+        cell.Sheet(from, 47.2f, to, 50, .06f, Cell.DarkWater, Surface.Smooth);
         cell.Draw(kit =>
         {
             kit.Glints(from + 1, 47.5f, to - 1, 49.8f, .06f, (int)(to - from) * 2);

@@ -1,9 +1,17 @@
+using static Tallowmark.Content.Shores;
+
 namespace Tallowmark.Content;
 
-/// <summary>West Bank: a basin with boats, a jetty and a crane.</summary>
+/// <summary>
+/// West Bank: a deep basin with boats, a jetty and a crane. Steps lead down to a ledge on which one wades.
+/// </summary>
 static class Dock
 {
     const float Water = -1.5f, West = 24, South = 26;
+
+    const float JettyZ = 37.5f, JettyHalf = 1.6f, JettyEnd = 30;
+
+    const float StepsFrom = 36.4f, StepsTo = 41.4f, LedgeEnd = 34;
 
     public static void Plan(Cell cell)
     {
@@ -15,13 +23,22 @@ static class Dock
         cell.Pave(12, 20, 47, 25.4f, [0xA39A86, 0x9A927F]);
         cell.Pave(18, 25.4f, 23.4f, 44, [0xA39A86, 0x9A927F]);
 
-        using (cell.At((West + east) / 2, (South + north) / 2)) cell.Block(Layer.Prop, east - West, north - South, 1.2f);
-        cell.Sheet(West, South, east, north, Water, 0x3F5C62, Surface.Smooth);
+        cell.Deep(West, South, east, north, Water);
+        cell.Sheet(West, South, east, north, Water, Cell.DarkWater, Surface.Smooth);
         cell.Draw(kit => Basin(kit, east, north));
-        Boat(cell, 29.5f, 33, 94, 0x7A4A44);
-        Boat(cell, 38.5f, 29.5f, 8, 0x54706A);
-        Boat(cell, 40, 40, 160, 0x8C7B5C);
-        cell.Draw(Jetty);
+        Boat(cell, 28.4f, 31.4f, 94, 0x7A4A44);
+        Boat(cell, 39, 38.5f, 24, 0x54706A);
+        Boat(cell, 29, 41.2f, 84, 0x8C7B5C);
+        Jetty(cell);
+        Steps(cell);
+        foreach (float z in new[] { South - .3f, north + .3f })
+        {
+            Ropes(cell, West, z, z < north ? StepsFrom - .4f : east, z, 0);
+            if (z < north) Ropes(cell, StepsTo + .4f, z, east, z, 0);
+        }
+        Ropes(cell, West - .3f, South, West - .3f, JettyZ - JettyHalf, 0);
+        Ropes(cell, West - .3f, JettyZ + JettyHalf, West - .3f, north, 0);
+        Ropes(cell, east + .3f, South, east + .3f, north, 0);
 
         using (cell.At(21.5f, 41, 90)) cell.StreetLamp(works: true);
         using (cell.At(19.5f, 30, 180))
@@ -39,13 +56,13 @@ static class Dock
         {
             float to = MathF.Min(x + 2.25f, east);
             kit.Ink(0x8F8878).Face(new(x, 0, South - 5), new(x, Water, South), new(to, Water, South), new(to, 0, South), new(x, 0, South));
-            foreach (float z in new[] { South - .3f, north + .3f }) kit.Ink(0xB9B09C).Box((x + to) / 2, -.1f, z, to - x, .35f, .8f, .05f);
+            foreach (float z in new[] { South - .3f, north + .3f }) kit.Ink(0xB9B09C).Box((x + to) / 2, -.1f, z, to - x, .16f, .8f, .05f);
         }
         for (float z = South; z < north; z += 2.33f)
         {
             float to = MathF.Min(z + 2.28f, north);
             kit.Ink(0x8F8878).Face(new(West - 5, 0, z), new(West, Water, z), new(West, Water, to), new(West, 0, to), new(West, 0, z));
-            foreach (float x in new[] { West - .3f, east + .3f }) kit.Ink(0xB9B09C).Box(x, -.1f, (z + to) / 2, .8f, .35f, to - z, .05f);
+            foreach (float x in new[] { West - .3f, east + .3f }) kit.Ink(0xB9B09C).Box(x, -.1f, (z + to) / 2, .8f, .16f, to - z, .05f);
         }
         for (int i = 0; i < 5; i++) kit.Ink(0x3E4446, Surface.Smooth).Lathe(27 + i * 4, 0, South - .8f, 8, (.28f, 0), (.2f, .2f), (.2f, .55f), (.34f, .6f), (.3f, .8f));
         kit.Flat = true;
@@ -58,13 +75,46 @@ static class Dock
         using (cell.At(x, z, yaw, Water - .1f)) cell.Draw(kit => kit.Boat(paint));
     }
 
-    static void Jetty(MeshKit kit)
+    static void Jetty(Cell cell)
     {
-        kit.Vary = .12f;
-        for (int i = 0; i < 14; i++) kit.Ink(0x9A7B55, Surface.Worn).Box(24.4f + i * .62f, -.25f, 37.5f, .56f, .16f, 2.6f);
-        foreach (int side in new[] { -1, 1 })
-            for (int i = 0; i < 3; i++)
-                kit.Ink(0x5E4A36, Surface.Worn).Lathe(25.5f + i * 3.3f, Water - .2f, 37.5f + side * 1.25f, 6, (.2f, 0), (.18f, 2.4f));
+        const float near = JettyZ - JettyHalf, far = JettyZ + JettyHalf, high = -.1f;
+        cell.Floor("WOOD", West, near, JettyEnd, far, high);
+        cell.Draw(kit =>
+        {
+            kit.Vary = .12f;
+            for (float x = West + .3f; x < JettyEnd; x += .62f) kit.Ink(0x9A7B55, Surface.Worn).Box(x, high - .15f, JettyZ, .56f, .16f, far - near);
+        });
+        Ropes(cell, West, near, JettyEnd, near, Water);
+        Ropes(cell, West, far, JettyEnd, far, Water);
+        using (cell.At(JettyEnd, JettyZ, 90, high)) Stage(cell, Water);
+    }
+
+    /// <summary>Down into the water, between two stone cheeks.</summary>
+    static void Steps(Cell cell)
+    {
+        const int treads = 4;
+        const float rise = .38f, foot = Water - .5f;
+        for (int i = 0; i < treads; i++) cell.Floor("CONCRETE", StepsFrom, South + i, StepsTo, South + i + 1, -rise * (i + 1));
+        cell.Shallow(StepsFrom, South + treads, StepsTo, LedgeEnd, Water);
+        cell.Draw(kit =>
+        {
+            kit.Vary = .05f;
+            for (int i = 0; i < treads; i++)
+            {
+                float top = -rise * (i + 1), z = South + i + .5f;
+                kit.Ink(0xA39A86).Box((StepsFrom + StepsTo) / 2, foot, z, StepsTo - StepsFrom, top - foot, 1, .04f);
+                foreach (float x in new[] { StepsFrom - .25f, StepsTo + .25f }) kit.Ink(0xB9B09C).Box(x, foot, z, .5f, top + .9f - foot, .98f, .05f);
+            }
+            (kit.Flat, kit.Vary) = (true, 0);
+            kit.Ink(Cell.PaleWater, Surface.Smooth).Face(new(39, -9, 30), new(StepsFrom, Water + .02f, South + 3), new(StepsTo, Water + .02f, South + 3), new(StepsTo, Water + .02f, LedgeEnd), new(StepsFrom, Water + .02f, LedgeEnd));
+            kit.Glints(StepsFrom + .3f, South + 4, StepsTo - .3f, LedgeEnd - .3f, Water + .02f, 14);
+        });
+        foreach (float x in new[] { StepsFrom - .25f, StepsTo + .25f })
+            using (cell.At(x, South + treads / 2f, 0, foot)) cell.Block(Layer.Prop, .5f, treads, .2f - foot);
+        using var level = cell.At(0, 0, 0, Water);
+        Ropes(cell, StepsFrom, South + treads, StepsFrom, LedgeEnd, -.5f);
+        Ropes(cell, StepsTo, South + treads, StepsTo, LedgeEnd, -.5f);
+        Ropes(cell, StepsFrom, LedgeEnd, StepsTo, LedgeEnd, -.5f);
     }
 
     static void Crane(MeshKit kit)

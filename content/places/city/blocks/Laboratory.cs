@@ -13,8 +13,9 @@ static class Laboratory
             using (cell.At(x, z, 180))
                 if (x + 2 < cell.EndX) cell.TryStand(Layer.Wall, 3.6f, 3.6f, 3.6f, Tank);
         using (cell.At(17, 42, 180)) cell.TryStand(Layer.Usable, 5, 6, 3, WhiteTent);
-        using (cell.At(26, 42, 90)) cell.TryStand(Layer.Usable, kit => kit.LeakingDrums());
-        using (cell.At(33, 42, 0)) cell.TryStand(Layer.Usable, kit => kit.LeakingDrums());
+        // here it began: these leak for good
+        using (cell.At(26, 42, 90)) cell.BadAir(Cell.BadAirAlways);
+        using (cell.At(33, 42, 0)) cell.BadAir(Cell.BadAirAlways);
         using (cell.At(18, 27, 90)) cell.StreetLamp(works: true);
         for (int i = 0; i < 3; i++) cell.Somewhere(13, 13, 44, 44, 5, cell.Trace);
         cell.Grow(13, 13, trees: 2);

@@ -1,6 +1,9 @@
 namespace Tallowmark.Content;
 
-/// <summary>Far North: ledges of pale stone, a pit full of rain, and a derrick over the last block.</summary>
+/// <summary>
+/// Far North: ledges of pale stone, a pit full of rain, and a derrick over the last block. One wades round the shaft in its
+/// middle, about which stand the blocks that were cut and never lifted.
+/// </summary>
 static class Quarry
 {
     const int Stone = 0xC6BCA4;
@@ -10,7 +13,7 @@ static class Quarry
         cell.Sheet(11, 11, 50, 50, 0, 0xA0957A, Surface.Worn);
         cell.Floor("DIRTY", 11, 11, 50, 50);
         cell.Draw(Dust);
-        using (cell.At(30, 30)) cell.Stand(Layer.Prop, 11, 9, 1, Pit);
+        using (cell.At(30, 30)) Pit(cell);
         // stepped down towards the street, so that nothing behind is hidden
         foreach (var (x, z, width, depth, high) in new[] { (41.5f, 41f, 6f, 5f, 2.6f), (41.5f, 35.8f, 6f, 4.4f, 1.6f), (35f, 41.5f, 6f, 5f, 1.8f), (29f, 42f, 5f, 4f, 1f) })
             using (cell.At(x, z))
@@ -30,17 +33,52 @@ static class Quarry
         for (int i = 0; i < 120; i++) kit.Ink(kit.Pick(0xB3A88C, 0x948A70, 0xA79C80)).Patch(kit.Range(13, 48), .01f + i * .0002f, kit.Range(13, 48), kit.Range(.5f, 2), kit.Range(.4f, 1.4f));
     }
 
-    static void Pit(MeshKit kit)
+    const float Water = .08f, ShaftX = 4.6f, ShaftZ = 3.7f;
+
+    static void Pit(Cell cell)
     {
-        kit.Ink(0x8C836C).Patch(0, .05f, 0, 6, 4.9f, 16, .1f);
-        kit.Ink(0x5A8486, Surface.Smooth).Patch(0, .08f, 0, 5, 4, 16, .1f);
-        kit.Glints(-4, -3, 4, 3, .08f, 40);
-        kit.Vary = .09f;
-        for (int i = 0; i < 22; i++)
+        cell.Draw(Pool);
+        cell.Shallow(-7.8f, -3, 7.8f, 3, Water);
+        foreach (int side in new[] { -1, 1 }) cell.Shallow(-5, side * 4.6f - 1.6f, 5, side * 4.6f + 1.6f, Water);
+        cell.Deep(-ShaftX, -ShaftZ, ShaftX, ShaftZ, Water);
+        float left = -ShaftX - .4f, right = ShaftX + .4f, stage = -2.5f;
+        Blocks(cell, left, right, ShaftZ, 0);
+        Blocks(cell, stage + Shores.Neck, right, -ShaftZ, 0);
+        foreach (int side in new[] { -1, 1 }) Blocks(cell, .4f - ShaftZ, ShaftZ - .4f, side * ShaftX, 90);
+        using (cell.At(stage, -ShaftZ, 0, Water + .1f)) Shores.Stage(cell, -.6f);
+    }
+
+    static void Pool(MeshKit kit)
+    {
+        using (kit.At(0, 0, 0))
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 22 + kit.Range(-.1f, .1f));
-            using (kit.At(cos * 5.4f, 0, sin * 4.3f, kit.Range(0, 360))) kit.Ink(Stone).Box(0, -.1f, 0, kit.Range(.8f, 1.7f), kit.Range(.3f, .9f), kit.Range(.6f, 1.1f), .1f);
+            (kit.Flat, kit.Vary) = (true, 0);
+            kit.Ink(0x8C836C).Patch(0, .04f, 0, 10, 8.4f, 24, .1f);
+            kit.Ink(0x7A9C94, Surface.Smooth).Patch(0, .06f, 0, 9.4f, 7.8f, 24, .08f);
+            kit.Ink(Cell.PaleWater, Surface.Smooth).Patch(0, Water, 0, 8.3f, 6.6f, 22, .1f);
+            kit.Ink(Cell.DarkWater, Surface.Smooth).Face(new(0, -9, 0), new(-ShaftX, Water + .02f, -ShaftZ), new(ShaftX, Water + .02f, -ShaftZ), new(ShaftX, Water + .02f, ShaftZ), new(-ShaftX, Water + .02f, ShaftZ));
         }
+        kit.Glints(-7, -5.4f, 7, 5.4f, Water + .02f, 50);
+        kit.Vary = .09f;
+        for (int i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26 + kit.Range(-.1f, .1f));
+            if (kit.Chance(.6f)) using (kit.At(cos * 9.6f, 0, sin * 8, kit.Range(0, 360))) kit.Ink(Stone).Box(0, -.1f, 0, kit.Range(.6f, 1.3f), kit.Range(.2f, .4f), kit.Range(.4f, .9f), .1f);
+        }
+    }
+
+    /// <summary>They stand in the water, in a row along x.</summary>
+    static void Blocks(Cell cell, float from, float to, float z, float yaw)
+    {
+        float length = to - from;
+        using var turned = cell.At(0, 0, yaw);
+        using var row = cell.At((from + to) / 2, z, 0, -.5f);
+        cell.Stand(Layer.Prop, length, .8f, 1.5f, kit =>
+        {
+            int count = (int)MathF.Round(length / 1.5f);
+            kit.Vary = .07f;
+            for (int i = 0; i < count; i++) kit.Ink(Stone).Box((i + .5f) * length / count - length / 2, 0, 0, length / count - .06f, kit.Range(1.1f, 1.7f), .8f, .07f);
+        });
     }
 
     static void Ledge(MeshKit kit, float width, float depth, float high)
