@@ -72,9 +72,13 @@ public partial class csHuman
         else if (ok_reload) return;
         else if (Weapon.maginammo <= 0) GunReload();
         // Whoever steps into the line is shot at as well.
-        else if (ready && Physics.Ray(Object.Position + Shoulder, way, 35, FireLine, out var hit) && list_hitall.Contains(hit.Object.Tag))
+        else if (!ready) return;
+        else if (Physics.Ray(Object.Position + Shoulder, way, 35, FireLine, out var hit) && list_hitall.Contains(hit.Object.Tag))
             this_actionsub = ActionStateSub.AttackWeapon;
+        else ShotBarred();
     }
+
+    protected virtual void ShotBarred() { }
 
     protected virtual void ShootWhenDue()
     {

@@ -46,6 +46,15 @@ public partial class csPlayer
 
     // ---- shots
 
+    /// <summary>The player has been told that something stands before this one.</summary>
+    SceneObject? barred;
+
+    protected override void ShotBarred()
+    {
+        if (obj_target != barred) Tell(Use.GetLocal(1698));
+        barred = obj_target;
+    }
+
     protected override (int Fair, int Good, int Better) ShotLuck => HoldsFire ? (70, 85, 85) : (60, 80, 90);
 
     protected override void ShotFired(GameData.WeaponData gun)

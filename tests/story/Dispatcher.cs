@@ -227,11 +227,11 @@ sealed class Dispatcher
         TestGame.Run(2);
     }
 
-    /// <summary>To the cab recorder, once more.</summary>
+    /// <summary>To the cab recorder, once more: the journal opens where it lies.</summary>
     static void Listen()
     {
         Ui.TotalMenuOpen(7);
-        Ui.JournalList(308062);
+        Finger.Tap("Journal/ListSub/Button_Choice_4");
     }
 
     // ---- locks, gates and heaps

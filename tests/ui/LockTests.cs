@@ -62,7 +62,9 @@ public class LockTests
     [Fact]
     public void The_gate_wants_its_word()
     {
+        GameData.JournalInit(308068);
         ui.SecretKeyOpen(csManager.tr_player);
+        Assert.Equal("IV   IA", ui.Object.Need<Label>("Root/SecretKey/Label_Plates").Text);
         Finger.Tap("SecretKey/KeySub/Key_1/Down");
         Assert.Equal("Z", ui.Object.Need<Label>("Root/SecretKey/KeySub/Key_1/Label").Text);
         Finger.Tap("SecretKey/KeySub/Key_1/Up");

@@ -40,6 +40,7 @@ public static partial class Panels
             Sheet(700, 420),
             Label("Label_State", "", (-330, 188), 22, Align.Left, 600),
             CloseButton("RightClose", (322, 188)),
+            Label("Label_Plates", "", (0, -106), 22, width: 660),
             Button("Button_Ok", "SecretOk", (0, -160), 300, 1462, look: MainLook)).At(60, 0).Hidden();
         var wheels = Node("KeySub").At(0, 26);
         for (int n = 1; n <= 8; n++)

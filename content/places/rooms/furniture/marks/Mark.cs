@@ -46,7 +46,7 @@ static class Mark
         263 => AtWall(5.2f, .5f, 4.2f, HomeMarks.Formulas),
         264 => Free(5.6f, 2, 3, HomeMarks.Bridge),
         // for everybody
-        131 => AtWall(5.6f, .7f, 4.7f, PublicMarks.Departures),
+        131 => AtWall(5.6f, .7f, 4.7f, PublicMarks.Signals),
         135 => AtWall(4.3f, .6f, 4.4f, PublicMarks.Moths),
         136 => Free(3.3f, 3.3f, 4.8f, PublicMarks.Linden),
         137 => Free(3, 2.4f, 4.5f, PublicMarks.Lantern),

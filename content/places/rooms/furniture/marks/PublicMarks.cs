@@ -5,15 +5,14 @@ namespace Tallowmark.Content;
 /// <summary>What everybody remembers of places that belonged to everybody.</summary>
 static class PublicMarks
 {
-    /// <summary>The control room's board stopped with the last train.</summary>
-    public static void Departures(MeshKit kit)
+    /// <summary>The control room's board: forty-one signals, and every one of them is green.</summary>
+    public static void Signals(MeshKit kit)
     {
         kit.Smooth(0x2A3236).Block(0, .9f, .15f, 5.4f, 3.3f, .3f, .05f);
         for (int row = 0; row < 6; row++)
         {
-            kit.Smooth(row == 5 ? 0x7A2A24 : 0x161C20).Block(0, 1.05f + row * .46f, -.02f, 5.1f, .4f, .05f);
-            for (int i = 0; i < 11; i++)
-                if (i != 3 && (i < 8 || row % 2 == 0)) kit.Glowing(row == 0 ? 0xF0503C : 0xF4C86A).Block(-2.3f + i * .46f, 1.13f + row * .46f, -.06f, .3f, .24f, .03f);
+            kit.Smooth(0x161C20).Block(0, 1.05f + row * .46f, -.02f, 5.1f, .4f, .05f);
+            for (int i = row == 0 ? 1 : 0; i < 7; i++) kit.Glowing(0x6FE08A).Block(-2.16f + i * .72f, 1.13f + row * .46f, -.06f, .34f, .24f, .03f);
         }
         kit.Smooth(White).Forward(0, 4.05f, -.1f, 12, (.5f, 0), (.5f, .2f)).Smooth(Dark).Block(0, 4.05f, -.14f, .06f, .4f, .03f).Block(.13f, 4.03f, -.14f, .3f, .07f, .03f);
     }
