@@ -99,6 +99,24 @@ public class SavedRunTests
         }
     }
 
+    /// <summary>The start waited for ever in the time that the scene had stopped.</summary>
+    [Fact]
+    public void Who_saved_where_a_scene_begins_wakes_first()
+    {
+        Play();
+        Go(AddDoor(Centre, 1, 111, new(10, 0, 12)));
+        Go(AddDoor(House!, 4, 120, new(2, 0, 3)));
+        Player.Position = House!.GetAllBelow<csEvent>(inactive: false).Single().Object.Position;
+        TestGame.RunUntil(() => TestGame.Ui.ok_cutscene, 1);
+        TestGame.ToPlay();
+        Save();
+        StartAgain();
+        TestGame.ToTitle();
+        Assert.False(TestGame.Ui.ok_cutscene);
+        TestGame.Ui.Object.Send("GameStart");
+        TestGame.RunUntil(() => TestGame.Ui.ok_cutscene, 5);
+    }
+
     /// <summary>Streets change from one version to the next: a house may stand now where the player dropped something, or slept.</summary>
     [Fact]
     public void Nothing_is_lost_in_a_house_that_was_not_there()

@@ -1,16 +1,15 @@
 namespace Tallowmark;
 
 /// <summary>A place of the story: a volume that begins a scene when the player comes in, once and when its time has come.</summary>
-public class csEvent : Component
+public class csEvent : csStoryVolume
 {
     const int Giant = 392001, OldMan = 398001, FirstDoor = 399001;
 
     /// <summary>Number of the document whose table row says where the scene plays.</summary>
     public int num_myevent;
 
-    protected override void Entered(SceneObject other)
+    protected override void PlayerCame()
     {
-        if (other.Tag != "PLAYER") return;
         switch (num_myevent)
         {
             case Giant:

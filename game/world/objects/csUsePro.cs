@@ -6,7 +6,7 @@ namespace Tallowmark;
 /// A wall or gate that closes a part of the city until the story opens it. One template holds all of them, and the number says
 /// which one stands here. Whoever comes to a closed one is told why.
 /// </summary>
-public class csUsePro : Component
+public class csUsePro : csStoryVolume
 {
     const string Gate = "Wall_Close", OpenGate = "Wall_Open";
     const int Warehouse = 17, Laboratory = 18;
@@ -138,9 +138,8 @@ public class csUsePro : Component
 
     // ---- who comes to it
 
-    protected override void Entered(SceneObject other)
+    protected override void PlayerCame()
     {
-        if (other.Tag != "PLAYER") return;
         if (num_pro == Laboratory) AskForWord();
         else if (walls.TryGetValue(num_pro, out var wall) && !IsOpen(wall))
         {
