@@ -36,6 +36,7 @@ public class CityTests
     public CityTests()
     {
         RealTables.Load();
+        City.OpenAll();
         Templates.AddAll(typeof(PersonAnimator).Assembly);
     }
 
@@ -105,13 +106,24 @@ public class CityTests
             for (int side = 0; side < 4; side++)
             {
                 var ground = GroundOf(city[id]);
-                if (city.IsWay(id, side)) Expect(ground.IsReached(Ground.Exit(side), 1), $"{id}, side {side}: no way out of {city[id]}");
-                else Expect(ground.IsClosed(side) || GroundOf(city[city.Beyond(id, side)]).IsClosed((side + 2) % 4) || IsGate(id, side), $"{id}, side {side}: open where the city is closed");
+                if (CityWays.IsWay(id, side)) Expect(ground.IsReached(Ground.Exit(side), 1), $"{id}, side {side}: no way out of {city[id]}");
+                else Expect(ground.IsClosed(side) || GroundOf(city[CityWays.Beyond(id, side)]).IsClosed((side + 2) % 4) || IsGate(id, side), $"{id}, side {side}: open where the city is closed");
             }
         AssertNone();
 
         // a gate fills the gap in its wall
         static bool IsGate(string id, int side) => (id, side) is ("150040150045", 0);
+    }
+
+    /// <summary>Ten units before a gate and behind it the road is free.</summary>
+    [Fact]
+    public void Nothing_narrows_a_gate()
+    {
+        foreach (var wall in StoryWall.All.Values.Where(wall => wall.Side >= 0))
+            foreach (var (id, side) in new[] { (wall.Place, wall.Side), (CityWays.Beyond(wall.Place, wall.Side), (wall.Side + 2) % 4) })
+                for (float away = .5f; away < 10 && city[id] < 1000; away++)
+                    Expect(GroundOf(city[id]).Room(Ground.Exit(side) * ((50 - away) / 48.5f)) >= 3.5f, $"{id}, side {side}: something stands {away} before the gate");
+        AssertNone();
     }
 
     [Fact]

@@ -9,7 +9,6 @@ sealed class Dispatcher
     const string Name = "Nobody is hurt";
 
     readonly Action<string> tell;
-    readonly City city = new();
 
     /// <summary>Where the compass pointed when the player set off.</summary>
     Vector2? promised;
@@ -33,8 +32,6 @@ sealed class Dispatcher
     static int HouseRow => Use.GetBuildingInfo(csManager.buildinginfo.num_building)?.index ?? 0;
 
     static string Here => csManager.CellId(csManager.mapinfo[1, 1].map_x, csManager.mapinfo[1, 1].map_z);
-
-    static bool Holds(string opener) => Use.GMI().ContainsKey(opener) || Use.isMBOpen(opener);
 
     public void Do(string order)
     {
@@ -93,7 +90,7 @@ sealed class Dispatcher
             int distance = int.Parse(arrow.Need<TextMesh>("TextObj/Text").Text.TrimEnd('m'));
             var goal = Place + new Vector2(arrow.Forward.X, arrow.Forward.Z) * distance;
             promised = goal;
-            int cells = city.Ways(Here, Holds)[City.Id((int)goal.X / 100 + 149900, (int)goal.Y / 100 + 149900)];
+            int cells = CityWays.From(Here)[City.Id((int)goal.X / 100 + 149900, (int)goal.Y / 100 + 149900)];
             way = $"{distance} m, on foot some {cells * 100}";
             Typist.Hit(Key.X);
         }
@@ -129,7 +126,7 @@ sealed class Dispatcher
     void Ride(string cell)
     {
         if (Here == cell) return;
-        Assert.True(city.Walk(Holds).Contains(cell), $"nobody gets to {cell}");
+        Assert.True(CityWays.From(Here).ContainsKey(cell), $"nobody gets to {cell}");
         csManager.obj_this.Send("GoMapChange", (cell, true));
         Answer();
         Assert.Equal(cell, Here);

@@ -7,6 +7,12 @@ public class PlaceTests
     readonly City city = new();
     readonly Table buildings = new("BuildingData");
 
+    public PlaceTests()
+    {
+        RealTables.Load();
+        City.OpenAll();
+    }
+
     [Fact]
     public void Places_exist()
     {
@@ -66,8 +72,8 @@ public class PlaceTests
             for (int steps = 1; steps <= 5; steps++)
                 foreach (var cell in seen.ToList())
                     for (int side = 0; side < 4; side++)
-                        if (city.IsWay(cell, side) && seen.Add(city.Beyond(cell, side)))
-                            faults.Expect(city[city.Beyond(cell, side)] != city[start], $"MapData: {city[start]} stands at {start} and {steps} cells further, at {city.Beyond(cell, side)}");
+                        if (CityWays.IsWay(cell, side) && seen.Add(CityWays.Beyond(cell, side)))
+                            faults.Expect(city[CityWays.Beyond(cell, side)] != city[start], $"MapData: {city[start]} stands at {start} and {steps} cells further, at {CityWays.Beyond(cell, side)}");
         }
         faults.AssertNone();
     }

@@ -101,10 +101,11 @@ public class StoryTests
         147 308059, 149 308065, 156 308075, 157 308077, 158 308077 308078, 159 308079, 161 LaboHacking, 243 303017, 265 Tunnel 302063
         """.Split(',').Select(door => door.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)).ToDictionary(door => door[0], door => door[1..]);
 
-    readonly City city = new();
     readonly Table journals = new("JournalData"), missions = new("MissionData"), buildings = new("BuildingData");
     readonly HashSet<string> held = ["301002", "501001"];
-    HashSet<string> ground = [];
+    ICollection<string> ground = [];
+
+    public StoryTests() => RealTables.Load();
 
     [Fact]
     public void The_story_can_be_finished()
@@ -112,7 +113,7 @@ public class StoryTests
         var open = Steps.Split('\n').Select(line => Array.ConvertAll(line.Split('|'), part => part.Split(' ', StringSplitOptions.RemoveEmptyEntries))).ToList();
         while (true)
         {
-            ground = city.Walk(held.Contains);
+            ground = Walk();
             var next = open.Find(step => step[1].All(held.Contains) && CanReach(Place(step)));
             if (next == null) break;
             held.UnionWith(next[0]);
@@ -129,9 +130,16 @@ public class StoryTests
     public void Gates_hold_until_the_story_opens_them()
     {
         string[] openers = ["", "501003", "501012", "501022", "501031", "501034", "LabolatoryOpen"];
-        var cells = Array.ConvertAll(openers, opener => { held.Add(opener); return city.Walk(held.Contains).Count; });
+        var cells = Array.ConvertAll(openers, opener => { held.Add(opener); return Walk().Count; });
         // West Bank, + Old Town, + the two northern districts, + Centre, + Wick Row, + Tunnel Quarter, + Wick House
         Assert.Equal([48, 192, 330, 452, 495, 555, 572], cells);
+    }
+
+    /// <summary>Every cell that can be walked to from the start.</summary>
+    ICollection<string> Walk()
+    {
+        City.Open(held);
+        return CityWays.From(City.Start).Keys;
     }
 
     string Place(string[][] step)

@@ -14,6 +14,13 @@ sealed partial class Cell
         Keep(-20, -12, 3);
     }
 
+    /// <summary>Whoever comes to a gate sees it from afar, and nothing narrows it.</summary>
+    public void KeepGate(int side)
+    {
+        using (At(0, 0, side * 90))
+        using (At(0, 43)) Reserve(Lane * 2, 14);
+    }
+
     /// <summary>Scenes put documents down here.</summary>
     public void KeepDocumentSpots()
     {

@@ -14,5 +14,13 @@ static class Places
         where IsCell(station.Value.genname, number)
         select station.Key;
 
+    /// <summary>Sides of such a cell where a gate of the story stands, in it or just beyond.</summary>
+    public static IEnumerable<int> GatesAt(int number) =>
+        from wall in StoryWall.All.Values
+        where wall.Side >= 0
+        from end in new[] { (Cell: wall.Place, wall.Side), (Cell: CityWays.Beyond(wall.Place, wall.Side), Side: (wall.Side + 2) % 4) }
+        where IsCell(end.Cell, number)
+        select end.Side;
+
     static bool IsCell(string place, int number) => place.Length == 12 && BaseData.MapList.TryGetValue(place, out var cell) && cell.mapnum == number;
 }

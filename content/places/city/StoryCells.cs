@@ -23,9 +23,10 @@ static class StoryCells
         }),
         909 => CityHall.Make(number, District.All[Centre - 1]),
         910 => Plan(number, WickRow, [Gate, Closed, Street, Street], Gatehouse),
-        911 => Plan(number, Centre, [Street, Clear, Street, Street], cell => Wall(cell, 19, 47, 0, 90)),
-        912 => Plan(number, WickRow, [Clear, Street, Street, Street], cell => Wall(cell, 20, 40, 47, 0)),
-        913 => Plan(number, TunnelQuarter, [Street, Street, Clear, Street], cell => Wall(cell, 21, 0, -47, 0)),
+        911 => Plan(number, Centre, [Street, Gate, Street, Street], cell => Wall(cell, 19, 47, 0, 90)),
+        // The next two make up one wall, right on the border.
+        912 => Plan(number, WickRow, [Clear, Street, Street, Street], cell => Wall(cell, 20, 40, 50, 0)),
+        913 => Plan(number, TunnelQuarter, [Street, Street, Clear, Street], cell => Wall(cell, 21, 0, -50, 0)),
         914 => Plan(number, OldTown, [Street, Street, Street, Street], CartridgeShop),
         915 => Plan(number, OldTown, [Street, Street, Street, Street], NeighboursFlat),
         916 => Plan(number, OldTown, [Street, Street, Street, Street], SurveyorsDen),
@@ -39,6 +40,7 @@ static class StoryCells
     static SceneObject Plan(int number, int district, Border[] borders, Action<Cell> own) => Cell.Make(number, District.All[district - 1], borders, cell =>
     {
         cell.KeepSpots();
+        foreach (int side in Places.GatesAt(number)) cell.KeepGate(side);
         own(cell);
         cell.Fill();
     });

@@ -20,7 +20,7 @@ static class Walls
                 Gate("Wall_Close", open: false),
                 Row("BridgeWall_0", 20, 4, Bridge),
                 Row("MazeCityWall_0", 205, 6, City), Row("MazeCityWall_1", 150, 6, City), Row("MazeCityWall_2", 50, 6, City),
-                Row("CityHallWall_0", 30, 2.4f, Sandbags),
+                RoundCityHall("CityHallWall_0"),
                 Warehouse("Warehouse_0", 0), Warehouse("Warehouse_1", .45f), Warehouse("Warehouse_2", 1),
                 Row("LaboratoryWall_0", 50, 5, Laboratory), Row("LaboratoryWall_1", 230, 5, Laboratory)))
         .OnLayer(Layer.Volume)
@@ -38,8 +38,10 @@ static class Walls
     static SceneObject Box(string name, float x, float width, float height, float depth = 1.4f) =>
         Node(name).At(x, height / 2).With<BoxCollider>(box => box.Size = new(width, height, depth));
 
+    static SceneObject Row(string name, float length, float height, Mesh piece) => Line(name, length, height, piece).Hidden();
+
     /// <summary>As many equal pieces as make up the length; they share one mesh.</summary>
-    static SceneObject Row(string name, float length, float height, Mesh piece)
+    static SceneObject Line(string name, float length, float height, Mesh piece)
     {
         int count = (int)MathF.Round(length / Piece);
         float each = length / count;
@@ -49,7 +51,17 @@ static class Walls
             pictures[i] = Picture("Piece", piece).At((i + .5f) * each - length / 2, 0);
             pictures[i].LocalScale = new(each / Piece, 1, 1);
         }
-        return Shell(name, pictures, Box("Box", 0, length, height)).Hidden();
+        return Shell(name, pictures, Box("Box", 0, length, height));
+    }
+
+    /// <summary>Before its steps, and back along both sides to its corners.</summary>
+    static SceneObject RoundCityHall(string name)
+    {
+        const float front = 30, side = 20, high = 2.4f;
+        return Node(name,
+            Line("Front", front, high, Sandbags),
+            Line("West", side, high, Sandbags).At(-front / 2, 0, side / 2).Turned(yaw: 90),
+            Line("East", side, high, Sandbags).At(front / 2, 0, side / 2).Turned(yaw: 90)).Hidden();
     }
 
     // ---- a street's gate: posts and fence to both sides of a gap, in which a leaf slides

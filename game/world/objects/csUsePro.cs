@@ -8,34 +8,7 @@ namespace Tallowmark;
 /// </summary>
 public class csUsePro : csStoryVolume
 {
-    const string Gate = "Wall_Close", OpenGate = "Wall_Open";
-    const int Warehouse = 17, Laboratory = 18;
-
-    /// <param name="Place">The cell that it stands in, or the row of the building.</param>
-    /// <param name="Opener">The mission that opens it.</param>
-    /// <param name="Look">What stands there until then. Only a gate leaves something behind.</param>
-    /// <param name="Length">Along this length the player is told about it.</param>
-    /// <param name="Why">Text that says what is missing.</param>
-    sealed record Wall(string Place, string Opener, string Look, float Length = 0, int Why = 0);
-
-    static readonly Dictionary<int, Wall> walls = new()
-    {
-        [1] = new("150028150028", "501003", "BridgeWall_0", 20, 670),
-        [2] = new("150038150029", "501031", Gate, 20, 1057),
-        [3] = new("150040150045", "501080", Gate, 20, 414),
-        [4] = new("150033150039", "", Gate),
-        [11] = new("150032150035", "501012", "MazeCityWall_0", 205, 680),
-        [12] = new("150037150037", "501022", "MazeCityWall_0", 205, 315),
-        [13] = new("150036150039", "501022", "MazeCityWall_0", 205, 315),
-        [14] = new("150037150039", "501022", "MazeCityWall_1", 150, 315),
-        [15] = new("150037150039", "501022", "MazeCityWall_2", 50, 315),
-        [16] = new("150040150040", "501027", "CityHallWall_0"),
-        [Warehouse] = new("120", "", "Warehouse_0"),
-        [Laboratory] = new("150042150026", "", Gate, 16),
-        [19] = new("150044150041", "501060", Gate, 205),
-        [20] = new("150043150029", "501034", "LaboratoryWall_0", 50, 671),
-        [21] = new("150042150030", "501034", "LaboratoryWall_1", 230, 671),
-    };
+    const string OpenGate = "Wall_Open";
 
     static readonly Vector3 leafRest = new(0.2737849f, 2.274069f, 0);
 
@@ -50,13 +23,13 @@ public class csUsePro : csStoryVolume
     BoxCollider col_this;
     SceneObject parts, leaf, bar;
 
-    public static bool StandsIn(string place, int number) => walls.TryGetValue(number, out var wall) && wall.Place == place;
+    public static bool StandsIn(string place, int number) => StoryWall.All.TryGetValue(number, out var wall) && wall.Place == place;
 
     protected override void Created()
     {
         col_this = Object.Get<BoxCollider>()!;
         parts = Object.Need("Obj");
-        (leaf, bar) = (parts.Need(Gate + "/Fence_4_10/BuildingObj/Door"), parts.Need(Gate + "/Fence_4_10/Collider/Door"));
+        (leaf, bar) = (parts.Need(StoryWall.Gate + "/Fence_4_10/BuildingObj/Door"), parts.Need(StoryWall.Gate + "/Fence_4_10/Collider/Door"));
     }
 
     public void SetWall(int number)
@@ -80,23 +53,23 @@ public class csUsePro : csStoryVolume
     /// <summary>The story may have gone on.</summary>
     public void OnOffCheck()
     {
-        if (!walls.TryGetValue(num_pro, out var wall)) return;
+        if (!StoryWall.All.TryGetValue(num_pro, out var wall)) return;
         // It never opens: its hall changes behind it.
-        if (num_pro == Warehouse)
+        if (num_pro == StoryWall.Warehouse)
         {
             Show(!Holds("501025") ? wall.Look : Holds("501027") ? "Warehouse_2" : "Warehouse_1");
             csManager.obj_pathsys.Send(nameof(csGraphUpdater.ActiveBuildingScan));
         }
         else if (IsOpen(wall)) Open(wall);
         else if (!ok_change) Close(wall);
-        if (num_pro != Laboratory || ok_laboopen || !Use.isMBOpen("LabolatoryOpen")) return;
+        if (num_pro != StoryWall.Laboratory || ok_laboopen || !Use.isMBOpen("LabolatoryOpen")) return;
         ok_laboopen = true;
         Start(nameof(DoorOpen_Co));
     }
 
     static bool Holds(string mission) => Use.GMI().ContainsKey(mission);
 
-    bool IsOpen(Wall wall) => num_pro == Laboratory ? ok_laboopen : wall.Opener == "" || Holds(wall.Opener);
+    bool IsOpen(StoryWall wall) => num_pro == StoryWall.Laboratory ? ok_laboopen : wall.IsOpen;
 
     void Show(string part)
     {
@@ -104,15 +77,15 @@ public class csUsePro : csStoryVolume
         parts.Need(part).SetActive(true);
     }
 
-    void Open(Wall wall)
+    void Open(StoryWall wall)
     {
         bool stood = ok_change;
         Reset();
-        if (wall.Look == Gate) parts.Need(OpenGate).SetActive(true);
+        if (wall.Look == StoryWall.Gate) parts.Need(OpenGate).SetActive(true);
         if (stood) MeasureWays();
     }
 
-    void Close(Wall wall)
+    void Close(StoryWall wall)
     {
         Show(wall.Look);
         ok_change = true;
@@ -140,8 +113,8 @@ public class csUsePro : csStoryVolume
 
     protected override void PlayerCame()
     {
-        if (num_pro == Laboratory) AskForWord();
-        else if (walls.TryGetValue(num_pro, out var wall) && !IsOpen(wall))
+        if (num_pro == StoryWall.Laboratory) AskForWord();
+        else if (StoryWall.All.TryGetValue(num_pro, out var wall) && !IsOpen(wall))
         {
             Tell(316);
             if (wall.Why != 0) Tell(wall.Why);

@@ -52,11 +52,13 @@ static class CityHall
         {
             cell.StoryWall(16);
             cell.Reserve(38, 5);
+            foreach (int side in new[] { -1, 1 })
+                using (cell.At(side * 15, 10)) cell.Reserve(2, 20);
         }
         using (cell.At(Middle, -34)) cell.Reserve(24, 5);
         cell.Litter(50, -46, -46, -12, -32);
         foreach (int side in new[] { -1, 1 })
-            using (cell.At(Middle + side * 15.5f, -34, side * 90)) cell.StreetLamp(works: true);
+            using (cell.At(Middle + side * 13, -34, side * 90)) cell.StreetLamp(works: true);
     }
 
     static void Steps(MeshKit kit)
