@@ -59,6 +59,26 @@ public class MissionTests
         if (text != 0) Assert.Contains(Use.GetLocal(text), line);
     }
 
+    /// <summary>After the first step the line tells of the second, also to who has lost everything in between.</summary>
+    [Theory]
+    [InlineData(8, "308025", 2858)]
+    [InlineData(19, "", 1249)]
+    [InlineData(19, "BunkerOpen", 2869)]
+    [InlineData(37, "308072", 1323)]
+    [InlineData(37, "308072 Tunnel", 2887)]
+    [InlineData(40, "LaboHacking", 2890)]
+    public void The_line_says_what_is_left(int mission, string done, int text)
+    {
+        Give(mission);
+        foreach (var step in done.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (int.TryParse(step, out int scene)) Find(scene);
+            else Use.MBOpen(step);
+        TestGame.Run(0.1f);
+        var line = ui.Object.Need<Label>("Root/BaseUI/TopRightUI/MissionSub/Label").Text;
+        Assert.Contains(Use.GetLocal(text), line);
+        Assert.Equal(text == 1323, line.Contains(Use.GetLocal(1323)));
+    }
+
     [Fact]
     public void A_mission_is_announced_after_the_scene()
     {
