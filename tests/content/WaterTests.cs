@@ -63,14 +63,24 @@ public class WaterTests
         Assert.All(people, person => Assert.True(HasGround(person.Object.Position), $"swims at {person.Object.Position}"));
     }
 
-    [Theory, MemberData(nameof(Shores))]
-    public void Who_drowns_is_washed_up_where_one_can_search_them(int number)
+    /// <summary>Out on a landing stage, along it, and back towards the land: so one gets in.</summary>
+    [Theory, InlineData(101, -28, -37.5f, 270), InlineData(401, -27.5f, -24.5f, 180), InlineData(112, -.5f, 42.5f, 0), InlineData(123, 42.5f, .5f, 90)]
+    public void Who_drowns_is_washed_up_where_one_can_search_them(int number, float x, float z, float yaw)
     {
         Stand(number);
         csBank.BankObjGet("ActiveObj/InGame", "InGame_ActiveObj_38", 1);
         Use.GetBI().tutorial = 1;
-        var player = Crowd.Player(Vector3.Zero);
-        player.Object.Position = grid.Nodes.Select(node => node.Position with { Y = 0 }).First(place => IsDeep(place, -1) && !HasGround(place));
+        var player = Crowd.Player(new(x, 0, z));
+        Street.Wait(.5f);
+        foreach (float turn in new[] { 0, 90, 180 })
+        {
+            var (sin, cos) = MathF.SinCos((yaw + turn) * MathF.PI / 180);
+            for (int frame = 0; frame < 240; frame++)
+            {
+                player.PlayerMove((2, new(sin - cos, sin + cos, 0)));
+                Engine.Step(1 / 60f);
+            }
+        }
         Street.Wait(1.5f);
         Assert.Contains(Street.Told, told => told.StartsWith("sound WaterIn_"));
         Assert.Contains("player dead", Street.Told);

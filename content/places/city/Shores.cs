@@ -7,9 +7,9 @@ namespace Tallowmark.Content;
 static class Shores
 {
     /// <summary>Of a landing stage: its neck, and how far it reaches out and aside.</summary>
-    public const float Neck = 1.2f, Out = 4.6f, Aside = 4;
+    public const float Neck = 1.2f, Out = 5.2f, Aside = 4.2f;
 
-    const float HeadFrom = 2.3f;
+    const float HeadFrom = 2.8f;
 
     /// <summary>From the middle of the shore out to +z, then aside to +x.</summary>
     /// <param name="foot">How deep its posts reach.</param>
@@ -29,7 +29,7 @@ static class Shores
         Ropes(cell, -Neck, 0, -Neck, Out, foot);
         Ropes(cell, -Neck, Out, Aside, Out, foot);
         Ropes(cell, Aside, HeadFrom, Aside, Out, foot);
-        Ropes(cell, Neck, 0, Neck, HeadFrom, foot);
+        Ropes(cell, Neck, 0, Neck, HeadFrom - .4f, foot);
     }
 
     /// <summary>Posts in a row and a rope along them.</summary>
@@ -56,27 +56,29 @@ static class Shores
     /// <summary>A road that runs on into the river, where the ferries came in; to the north.</summary>
     public static void Ferry(Cell cell)
     {
-        const float lane = Cell.Lane, surface = Cell.Road + .06f, edge = 44.9f, far = 49.6f, stage = -.5f;
+        const float lane = Cell.Lane, surface = Cell.Road + .06f, edge = 44.3f, far = 49.6f, stage = -.5f;
         cell.Draw(kit =>
         {
             kit.Flat = true;
             Span<Vector3> damp = stackalloc Vector3[14], shore = stackalloc Vector3[14];
             for (int i = 0; i < 12; i++)
             {
-                float x = lane * (i / 5.5f - 1), z = 41.2f + .6f * MathF.Sin(i * 1.3f) + kit.Range(0, .3f);
+                float x = lane * (i / 5.5f - 1), z = 40.6f + .6f * MathF.Sin(i * 1.3f) + kit.Range(0, .3f);
                 (damp[i], shore[i]) = (new(x, surface - .02f, z - .6f), new(x, surface, z));
             }
             (damp[12], damp[13], shore[12], shore[13]) = (new(lane, surface - .02f, edge), new(-lane, surface - .02f, edge), new(lane, surface, edge), new(-lane, surface, edge));
-            kit.Ink(cell.District.RoadColor - 0x1E1E1A, Surface.Worn).Face(new(0, -2, 44), damp);
-            kit.Ink(Cell.PaleWater, Surface.Smooth).Face(new(0, -2, 44), shore);
+            kit.Ink(cell.District.RoadColor - 0x1E1E1A, Surface.Worn).Face(new(0, -2, 43), damp);
+            kit.Ink(Cell.PaleWater, Surface.Smooth).Face(new(0, -2, 43), shore);
             kit.Ink(Cell.DarkWater, Surface.Smooth).Face(new(0, -2, 48), new(-lane, surface, edge), new(lane, surface, edge), new(lane, surface, 50.2f), new(-lane, surface, 50.2f));
-            kit.Glints(-4.5f, 42, 4.5f, 49.5f, surface, 34);
+            kit.Glints(-4.5f, 41.4f, 4.5f, 49.5f, surface, 34);
             (kit.Flat, kit.Vary) = (false, .05f);
-            foreach (int side in new[] { -1, 1 }) kit.Ink(0xA39A86).Box(side * 5.6f, Cell.Road, 47.4f, 1.3f, 1.5f, 5.2f, .06f).Ink(0xC2BAA9).Box(side * 5.6f, 1.3f, 47.4f, 1.5f, .2f, 5.4f, .05f);
-            using (kit.At(5.6f, 1.4f, 45.3f)) kit.Lifebuoy();
+            foreach (int side in new[] { -1, 1 }) kit.Ink(0xA39A86).Box(side * 5.6f, Cell.Road, 47, 1.3f, 1.5f, 6, .06f).Ink(0xC2BAA9).Box(side * 5.6f, 1.3f, 47, 1.5f, .2f, 6.2f, .05f);
+            using (kit.At(5.6f, 1.4f, 44.7f)) kit.Lifebuoy();
         });
+        foreach (int side in new[] { -1, 1 })
+            using (cell.At(side * 5.6f, 47)) cell.Block(Layer.Wall, 1.3f, 6, 1.5f);
         cell.Deep(-lane, edge, lane, far, surface);
-        cell.Shallow(-4.7f, 42.4f, 4.7f, edge, surface);
+        cell.Shallow(-4.7f, 41.8f, 4.7f, edge, surface);
         // nobody sinks through to the other bank
         using (cell.At(0, (far + 50) / 2, 0, -9)) cell.Block(Layer.Wall, lane * 2, 50 - far, 9);
         using (cell.At(0, 0, 0, surface))

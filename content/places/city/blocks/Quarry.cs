@@ -41,10 +41,10 @@ static class Quarry
         cell.Shallow(-7.8f, -3, 7.8f, 3, Water);
         foreach (int side in new[] { -1, 1 }) cell.Shallow(-5, side * 4.6f - 1.6f, 5, side * 4.6f + 1.6f, Water);
         cell.Deep(-ShaftX, -ShaftZ, ShaftX, ShaftZ, Water);
-        float left = -ShaftX - .4f, right = ShaftX + .4f, stage = -2.5f;
-        Blocks(cell, left, right, ShaftZ, 0);
-        Blocks(cell, stage + Shores.Neck, right, -ShaftZ, 0);
-        foreach (int side in new[] { -1, 1 }) Blocks(cell, .4f - ShaftZ, ShaftZ - .4f, side * ShaftX, 90);
+        const float stage = -2.5f, rim = .25f, endX = ShaftX + .4f, endZ = ShaftZ + rim - .4f;
+        Blocks(cell, -endX, endX, ShaftZ + rim, 0);
+        Blocks(cell, stage + Shores.Neck, endX, -ShaftZ - rim, 0);
+        foreach (int side in new[] { -1, 1 }) Blocks(cell, -endZ, endZ, side * ShaftX, 90);
         using (cell.At(stage, -ShaftZ, 0, Water + .1f)) Shores.Stage(cell, -.6f);
     }
 
