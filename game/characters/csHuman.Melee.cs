@@ -7,6 +7,9 @@ namespace Tallowmark;
 /// <summary>One swing of a blade, a fist or a claw. It hits who stands right ahead when it comes down, friend or foe.</summary>
 public partial class csHuman
 {
+    /// <summary>What the blade draws into the air. The weapon may be changed in mid blow.</summary>
+    SceneObject? trail;
+
     protected IEnumerator MeleeAttack_Co()
     {
         StopHands();
@@ -14,7 +17,7 @@ public partial class csHuman
         if (!Exert(weapon)) yield break;
         this_actionsub = ActionStateSub.ReadyWeapon;
         Interrupt();
-        var trail = HandOf(weapon)?.Find("Trail");
+        trail = HandOf(weapon)?.Find("Trail");
         trail?.SetActive(true);
 
         var (raise, follow) = Swing(weapon.lowtype);

@@ -29,7 +29,7 @@ public partial class csHuman
                 (ok_weapon, ok_weaponrof) = (false, true);
                 break;
             case nameof(MeleeAttack_Co):
-                if (Weapon is { type: 1 } blade) HandOf(blade)?.Find("Trail")?.SetActive(false);
+                trail?.SetActive(false);
                 break;
             case nameof(Reload_Co):
                 StopAudio();

@@ -80,7 +80,9 @@ public static partial class GameData
     static void SetDefender()
     {
         if (Use.CCD(Defender) is not { humaninfo: var human }) human = NewDefender();
-        (human.weaponslot, human.quickslot) = ([DI.minigun, DI.sniper], ["", ""]);
+        // The gun that was in hand at the end of the last battle is still in hand.
+        human.weaponslot = human.weaponslot[0] == DI.sniper ? [DI.sniper, DI.minigun] : [DI.minigun, DI.sniper];
+        human.quickslot = ["", ""];
         human.life = human.lifemax = human.lifewound = 1000;
         human.stemina = human.steminahungry = human.steminamax = 10000;
         human.mental = human.mentalhope = human.mentalmax = 1000;

@@ -29,13 +29,14 @@ public partial class csPlayerDefence : csHero
         ShowAim();
     }
 
-    /// <summary>Shows where the weapon points, some steps ahead.</summary>
+    /// <summary>Shows the line of the bullets, some steps ahead. They don't start at the muzzle, which is held to one side.</summary>
     void ShowAim()
     {
         const float reach = 5;
         csManager.obj_aim.SetActive(ok_weapon);
-        if (!ok_weapon || Muzzle(Weapon)?.Position is not { } muzzle) return;
-        csManager.obj_aim.Position = Physics.Ray(muzzle, Object.Forward, reach, FireLine, out var hit) ? hit.Point : muzzle + reach * Object.Forward;
+        if (!ok_weapon) return;
+        var from = Object.Position + Shoulder;
+        csManager.obj_aim.Position = Physics.Ray(from, Object.Forward, reach, FireLine, out var hit) ? hit.Point : from + reach * Object.Forward;
     }
 
     // ---- commands

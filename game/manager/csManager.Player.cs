@@ -52,6 +52,8 @@ public partial class csManager
         obj_player.SetActive(false);
         if (newRun) PlaceOutdoors();
         else PlaceWhereSaved();
+        // In the tutorial one sees one's face first.
+        if (Use.GetBI().tutorial == 0) tr_player.Angles = new(0, -135, 0);
         BaseData.load_state = "93%";
 
         var light = Templates.New(csBank.Other_Bank["LightFlash"], obj_player);
@@ -157,8 +159,7 @@ public partial class csManager
     void PlaceOutdoors()
     {
         var centre = mapinfo[1, 1].map!;
-        // In the tutorial one sees one's face first.
-        Stand(centre, centre.ToWorld(Use.CCD("1")!.pos.ToVector()), Use.GetBI().tutorial == 0 ? -135 : Rand.Range(0, 360));
+        Stand(centre, centre.ToWorld(Use.CCD("1")!.pos.ToVector()), Rand.Range(0, 360));
     }
 
     void PlaceWhereSaved()

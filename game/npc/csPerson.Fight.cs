@@ -14,6 +14,8 @@ public abstract partial class csPerson
 
     protected override void ActiveSearchDetect()
     {
+        // In a fight the living look for a nearer enemy now and then only.
+        if (AI_state is AIState.Attack or AIState.AttackDetour) timing_searchrot = 0;
         if (FindEnemy(dis_search) is not { } enemy || enemy == obj_target && AI_state is AIState.Attack or AIState.AttackDetour) return;
         if (Happens(Temper.FearsSight)) AIRunAway();
         else TurnOn(enemy, Temper.Patience);

@@ -99,6 +99,24 @@ public class HandTests
         }
     }
 
+    [Fact]
+    public void A_blade_changed_in_mid_blow_leaves_no_trail_in_the_air()
+    {
+        string knife = player.Give(World.Item(1, 1)), bat = player.Give(World.Item(1, 7));
+        player.InputQuickWeaponIn((0, knife));
+        player.InputWeaponHandOn();
+        Street.Wait(2);
+        player.ActiveAttackSearch(2);
+        Street.Wait(0.1f);
+        Assert.Single(Trails());
+        player.InputQuickWeaponIn((0, bat));
+        new Blow("Gun", player.Object, "Bomb", 0, false).Strike(player.Object);
+        Street.Wait(1.5f);
+        Assert.Empty(Trails());
+
+        IEnumerable<SceneObject> Trails() => Holders.Children.Select(holder => holder.Find("Trail")).OfType<SceneObject>().Where(trail => trail.ActiveSelf);
+    }
+
     /// <summary>How a weapon leaves the player, from one slot or from both at once: the slots hold bare hands.</summary>
     [Theory]
     [InlineData("drop", 1)]

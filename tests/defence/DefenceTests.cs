@@ -245,6 +245,25 @@ public class DefenceTests
         Assert.False(csManager.obj_missioncom.Active);
     }
 
+    /// <summary>Whoever turns until the mark lies on one of them hits them.</summary>
+    [Fact]
+    public void Bullets_fly_where_the_mark_points()
+    {
+        ToShelter();
+        ToRoom();
+        ToYard();
+        Use.GetBI().attackauto = 3;
+        Typist.Hit(Key.Space);
+        Assert.True(csManager.obj_aim.Active);
+        var way = (csManager.obj_aim.Position - Player.Position) with { Y = 0 };
+        Centre.Send("InstanceGen", new Arrival(csPlace.Character, GameData.ZombieDefence, 1, 1, Centre.ToLocal(Player.Position + 20 * Vector3.Normalize(way))));
+        var one = Dead.Last();
+        one.Enabled = false;
+        float life = Use.CCDH(one.num_mychar).life;
+        Typist.Hit(Key.Space, 1.5f);
+        Assert.InRange(Use.CCDH(one.num_mychar).life, 0, life - 1);
+    }
+
     /// <summary>However one of them dies, it counts once. Only the blasts and the depths bring no coins.</summary>
     [Fact]
     public void Each_of_them_counts_once()
@@ -317,7 +336,12 @@ public class DefenceTests
         foreach (var lost in (string[])[GameData.Barricade, GameData.Claymore, Use.GetDI().sniper]) GameData.ItemDic.Remove(lost);
         Use.GetDI().upgrade[3, 5] = 3;
         GameData.SetDefence();
-        Assert.Equal([gun, Use.GetDI().sniper], Use.CCDH(GameData.Defender).weaponslot);
+        var slots = Use.CCDH(GameData.Defender).weaponslot;
+        Assert.Equal([gun, Use.GetDI().sniper], slots);
+        // What was in hand at the end of a watch is so in the next one.
+        Array.Reverse(slots);
+        GameData.SetDefence();
+        Assert.Equal([Use.GetDI().sniper, gun], Use.CCDH(GameData.Defender).weaponslot);
         Assert.Equal([4, 101, 102], Use.GIDW(Use.GetDI().sniper).gm);
         Assert.Equal(Use.GIDW(gun).mag, Use.GIDW(gun).maginammo);
         Assert.True(Use.GIDW(GameData.Barricade).durathis > 0 && Use.GIDW(GameData.Claymore).range > 0);

@@ -115,6 +115,27 @@ public class PersonTests
         }
     }
 
+    /// <summary>Whoever steps between two who fight isn't noticed in the same moment, but soon.</summary>
+    [Fact]
+    public void In_a_fight_they_look_up_now_and_then()
+    {
+        List<float> noticed = [];
+        for (int i = 0; i < 6; i++)
+        {
+            Vector3 here = new(15 * i, 0, 0);
+            player.Object.Position = here - new Vector3(0, 0, 25);
+            var soldier = Person(Soldier, here, AIState.Search);
+            Crowd.Victim(here + new Vector3(0, 0, 11), Outlaw);
+            Watch(soldier, 10, () => soldier.AI_state == AIState.Attack);
+            Street.Wait(1.5f);
+            var other = Crowd.Victim(soldier.Object.Position + 1.5f * soldier.Object.Forward, Outlaw);
+            double began = Time.Game;
+            Watch(soldier, 3, () => soldier.obj_target == other.Object);
+            noticed.Add((float)(Time.Game - began));
+        }
+        Assert.InRange(noticed.Max(), 0.2f, 1.1f);
+    }
+
     // ---- hits and friends
 
     [Fact]

@@ -84,9 +84,13 @@ public class ItemPanelTests : RoomyBag
         Finger.TapItem("Inventory", jacket);
         Finger.Tap(mine + "Costume/Button_PutIn");
         Finger.Tap("Inventory/AmmoPackSub/Button_Ammo_3");
-        Finger.Tap(mine + "UseItem/Button_PutIn");
-        Finger.Tap("Count/Button_Max");
-        Finger.Tap("Count/Button_Ok");
+        // Some, then the rest.
+        foreach (var many in (SceneObject[])[ui.Object.Need("Root/Count/Counter").Children.Last(child => child.Name == "Up"), ui.Object.Need("Root/Count/Button_Max")])
+        {
+            Finger.Tap(mine + "UseItem/Button_PutIn");
+            Finger.Tap(many);
+            Finger.Tap("Count/Button_Ok");
+        }
         Assert.Equal($"clothes {Jacket}×1 thing {Rounds}×50 thing {Water}×10", Sum(inside));
         Assert.Equal(before, All());
 

@@ -92,6 +92,13 @@ public class MissionTests
         TestGame.Run(3);
         Assert.True(banner.Active);
         Assert.Equal(Use.GetLocal(2706), banner.Need<Label>("Label_Title").Text);
+        // Whoever looks into the bag meanwhile sees it afterwards.
+        ui.TotalMenuOpen(1);
+        TestGame.Run(7);
+        Assert.False(banner.Active);
+        ui.TotalMenuClose();
+        TestGame.Run(3);
+        Assert.True(banner.Active);
         // The next one begins anew.
         Give(7);
         ui.MissionTitle((501007, false));

@@ -133,6 +133,8 @@ public partial class csUI
             ("Button_PutIn", GoesIntoBox && units > 0), ("Button_PutInAll", GoesIntoBox && units > 1),
             ("Button_StoragePutIn", GoesIntoStorage && units > 0), ("Button_StoragePutInAll", GoesIntoStorage && units > 1));
         if (units == 0) InventoryActionClose();
+        // The count has closed it, and nobody presses a row again that is still chosen.
+        else if (stack.type == Rounds && num_invenboxstate == 1 && Use.GetBI().inventype == 1 && !ok_count && !ok_trade) obj_invenactionsub[1].SetActive(true);
     }
 
     static void Offer(SceneObject bar, params ReadOnlySpan<(string Button, bool On)> buttons)
