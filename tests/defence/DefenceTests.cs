@@ -259,9 +259,8 @@ public class DefenceTests
         Centre.Send("InstanceGen", new Arrival(csPlace.Character, GameData.ZombieDefence, 1, 1, Centre.ToLocal(Player.Position + 20 * Vector3.Normalize(way))));
         var one = Dead.Last();
         one.Enabled = false;
-        float life = Use.CCDH(one.num_mychar).life;
         Typist.Hit(Key.Space, 1.5f);
-        Assert.InRange(Use.CCDH(one.num_mychar).life, 0, life - 1);
+        Assert.Equal(0, Use.CCDH(one.num_mychar).life);
     }
 
     /// <summary>However one of them dies, it counts once. Only the blasts and the depths bring no coins.</summary>
