@@ -233,6 +233,21 @@ public class FightTests
         Assert.Equal(ActionState.Idle, player.this_action);
     }
 
+    /// <summary>One sees over a car that no bullet passes: the gun waits, and the player hears why.</summary>
+    [Fact]
+    public void No_shot_is_wasted_on_a_car()
+    {
+        var gun = Crowd.Arm(player.Record, 15, rounds: 7);
+        Crowd.Victim(new(0, 0, 10), life: 50);
+        var car = Street.Box("car", Layer.Usable, new(0, 1.5f, 5), new(4, 3, 2));
+        player.ActiveAttackSearch(2);
+        Street.Wait(2);
+        Assert.Equal((7, 1), (gun.maginammo, Crowd.Told.Count(told => told == "text " + Use.GetLocal(1698))));
+        car.SetActive(false);
+        Street.Wait(1);
+        Assert.True(gun.maginammo < 7);
+    }
+
     [Fact]
     public void Who_is_held_holds_no_fire_and_who_is_dead_neither()
     {
