@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csUI
 {
     public SceneObject obj_base;
-    Panel panel_base;
+    Panel panel_base, panel_bars, panel_map;
     SceneObject obj_buttondoor;
 
     /// <summary>Key hints of the door button: keyboard, gamepad.</summary>
@@ -53,6 +53,7 @@ public partial class csUI
     void BindHud()
     {
         panel_base = obj_base.Need<Panel>("");
+        (panel_bars, panel_map) = (obj_base.Need<Panel>("TopLeftUI"), obj_base.Need<Panel>("TopRightUI"));
         obj_buttondoor = obj_base.Need("BottomUI/Button_Door");
         (lab_doorkey[0], lab_doorkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_1"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_1"));
         obj_reload = obj_base.Need("BottomUI/Button_Reload");
@@ -85,6 +86,7 @@ public partial class csUI
             ShowMenuButtons();
             ShowReload();
             ShowPack();
+            UncoverEnemies();
         }
         spr_attack.Fill = PlayerControl.Readiness;
         if (num_contralstatetemp == GameData.num_contralstate) return;
@@ -140,6 +142,24 @@ public partial class csUI
         if (pack == pack_shown) return;
         pack_shown = pack;
         lab_invencount.Text = $"{pack.Taken}\n-\n{pack.Room}";
+    }
+
+    /// <summary>Nobody hides behind the bars or the small map: an enemy there is seen through them.</summary>
+    void UncoverEnemies()
+    {
+        bool left = false, right = false;
+        foreach (var somebody in Near(40, Layer.Character))
+        {
+            if (somebody.Tag is not ("ZOMBIE" or "OUTLAW")) continue;
+            var pixel = csManager.camera_game.ScreenPoint(somebody.Position + Vector3.UnitY);
+            var place = Ui.ScreenToWorld(new(pixel.X, pixel.Y));
+            left |= panel_bars.Object.ToLocal(place) is { X: > -20 and < 390, Y: > -150 and < 20 };
+            right |= panel_map.Object.ToLocal(place) is { X: > -250 and < 20, Y: > -300 and < 20 };
+        }
+        Fade(panel_bars, left);
+        Fade(panel_map, right);
+
+        static void Fade(Panel corner, bool covers) => corner.Alpha = Math.Clamp(corner.Alpha + (covers ? -0.1f : 0.1f), 0.4f, 1);
     }
 
     // ---- buttons
