@@ -23,6 +23,7 @@ public static unsafe partial class GameWindow
     /// <summary>Asked several times in a frame: of a click that begins and ends between two questions nothing is told.</summary>
     static void Hear()
     {
+        HearTaps();
         Raylib.PollInputEvents();
         if (Raylib.IsWindowResized()) Measure();
         FeedMouse();
@@ -60,6 +61,7 @@ public static unsafe partial class GameWindow
         }
         if (Raylib.IsMouseButtonDown(MouseButton.Left)) Input.Touch(0, Input.Cursor);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.Lift(0);
+        FeedTaps();
         Button(MouseButton.Left, Key.MouseLeft);
         Button(MouseButton.Right, Key.MouseRight);
 

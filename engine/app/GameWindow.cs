@@ -33,6 +33,7 @@ public static unsafe partial class GameWindow
         Raylib.InitWindow(width, height, title);
         // Escape closes panels, not the game
         Raylib.SetExitKey(KeyboardKey.Null);
+        ListenForTaps();
         Display.HasWindow = true;
         Measure();
         world = new WorldPicture();

@@ -1,0 +1,88 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Wick;
+
+/// <summary>
+/// Touchpads press and release a button at once, and the window tells nothing of what is over before it looks. X11 tells of
+/// every press to whoever asks: those that the window missed become clicks.
+/// </summary>
+public static unsafe partial class GameWindow
+{
+    const int GenericEvent = 35, RawButtonPress = 15, LeftButton = 1;
+
+    static nint display;
+
+    /// <summary>Presses that only X11 has told of, now and at the last look: the window may learn of one a little later.</summary>
+    static int missed, missedBefore;
+
+    static void ListenForTaps()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            display = XOpenDisplay(0);
+            if (display == 0) return;
+            int major = 2, minor = 2, presses = 1 << RawButtonPress;
+            _ = XIQueryVersion(display, ref major, ref minor);
+            EventMask mask = new() { Device = 1, Length = sizeof(int), Bits = &presses };
+            _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
+        }
+        catch (DllNotFoundException) { }
+    }
+
+    /// <summary>Before the window looks, so that it knows at least as much.</summary>
+    static void HearTaps()
+    {
+        Event heard;
+        while (display != 0 && XPending(display) > 0)
+        {
+            _ = XNextEvent(display, &heard);
+            if (heard.Type != GenericEvent || XGetEventData(display, &heard) == 0) continue;
+            if (heard.Kind == RawButtonPress && heard.Data->Button == LeftButton) missed++;
+            XFreeEventData(display, &heard);
+        }
+    }
+
+    static void FeedTaps()
+    {
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) missed--;
+        // A press elsewhere isn't meant for the game.
+        if (!Raylib.IsWindowFocused() || !Raylib.IsCursorOnScreen()) missed = 0;
+        if (missed > 0 && missedBefore > 0)
+        {
+            missed--;
+            Input.Click(Key.MouseLeft);
+        }
+        missedBefore = missed;
+    }
+
+    struct EventMask
+    {
+        public int Device, Length;
+        public int* Bits;
+    }
+
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct Event
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(36)] public int Kind;
+        [FieldOffset(48)] public RawEvent* Data;
+    }
+
+    [StructLayout(LayoutKind.Explicit)]
+    struct RawEvent
+    {
+        [FieldOffset(56)] public int Button;
+    }
+
+    [LibraryImport("libX11.so.6")] private static partial nint XOpenDisplay(nint name);
+    [LibraryImport("libX11.so.6")] private static partial nuint XDefaultRootWindow(nint display);
+    [LibraryImport("libX11.so.6")] private static partial int XPending(nint display);
+    [LibraryImport("libX11.so.6")] private static partial int XNextEvent(nint display, Event* heard);
+    [LibraryImport("libX11.so.6")] private static partial int XGetEventData(nint display, Event* heard);
+    [LibraryImport("libX11.so.6")] private static partial void XFreeEventData(nint display, Event* heard);
+    [LibraryImport("libXi.so.6")] private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
+    [LibraryImport("libXi.so.6")] private static partial int XISelectEvents(nint display, nuint window, EventMask* masks, int count);
+}
