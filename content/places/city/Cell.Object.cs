@@ -71,4 +71,7 @@ sealed partial class Cell
     public void Scene(int number, float width, float depth) => triggers.Add(Posed("Event_" + number).OnLayer(Layer.Volume)
         .With<BoxCollider>(volume => (volume.Size, volume.Center, volume.Trigger) = (new(width, 6, depth), new(0, 3, 0), true))
         .With<csEvent>(scene => scene.num_myevent = number));
+
+    /// <summary>Stands only in one of the places that share this template.</summary>
+    public void OnlyIn(string cell, SceneObject thing) => triggers.Add(Posed(cell).Holding(thing));
 }

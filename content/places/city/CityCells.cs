@@ -45,6 +45,7 @@ static class CityCells
             cell.Danger = number == First ? Danger.None : aroundFirst.Contains(number) ? Danger.Few : Danger.Anybody;
             cell.KeepSpots();
             cell.KeepDocumentSpots();
+            WhiteMarks.Paint(cell, number);
             foreach (int side in Places.GatesAt(number)) cell.KeepGate(side);
             foreach (var place in Places.DoorsInto(number)) cell.StoryDoor(place);
             foreach (int station in Places.StationsIn(number)) cell.Station(station);

@@ -22,5 +22,5 @@ static class Places
         where IsCell(end.Cell, number)
         select end.Side;
 
-    static bool IsCell(string place, int number) => place.Length == 12 && BaseData.MapList.TryGetValue(place, out var cell) && cell.mapnum == number;
+    public static bool IsCell(string place, int number) => place.Length == 12 && BaseData.MapList.TryGetValue(place, out var cell) && cell.mapnum == number;
 }

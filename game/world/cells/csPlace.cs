@@ -45,13 +45,16 @@ public abstract partial class csPlace : Component
         }
     }
 
-    /// <summary>Switches on the scenes that play here. Templates stand in many places and carry those of all of them.</summary>
+    /// <summary>
+    /// Switches on the scenes that play here, and what bears this place's name. Templates stand in many places and carry those of
+    /// all of them.
+    /// </summary>
     protected void EventActive()
     {
         if (tr_event == null) return;
         foreach (var trigger in tr_event.Children)
         {
-            bool here = trigger.Get<csEvent>() is { } scene && Use.GetJournal(scene.num_myevent) is { } row && Holds(row);
+            bool here = trigger.Name == TableName || trigger.Get<csEvent>() is { } scene && Use.GetJournal(scene.num_myevent) is { } row && Holds(row);
             trigger.SetActive(here);
             if (here && trigger.Get<BoxCollider>() is { } volume) volume.Enabled = true;
         }
