@@ -1,7 +1,7 @@
 namespace Tallowmark.Tests;
 
-/// <summary>Somebody who has never played: reads what is shown, and goes where the street leads. By keys, or by a finger alone.</summary>
-sealed class Pupil(bool touches = false)
+/// <summary>Somebody who has never played: reads what is shown, and goes where the street leads. By keys, by a finger or by a gamepad alone.</summary>
+sealed class Pupil(bool touches = false, bool pads = false)
 {
     static readonly (Key Key, Vector2 Way)[] keys = [(Key.D, new(1, -1)), (Key.A, new(-1, 1)), (Key.W, new(1, 1)), (Key.S, new(-1, -1))];
 
@@ -49,8 +49,16 @@ sealed class Pupil(bool touches = false)
             : "";
         if (answer == "TutorialClose") Look();
         if (answer == "CutSceneClose" && ui.num_cutscenepage == 0) Read.Add(ui.num_cutscene);
-        if (touches && answer != "") Finger.Tap(ui.Object.GetAllBelow<csButton>().First(button => button.message_name == answer && button.Object.Active).Object);
+        if (pads) Press(bag, ui);
+        else if (touches && answer != "") Finger.Tap(ui.Object.GetAllBelow<csButton>().First(button => button.message_name == answer && button.Object.Active).Object);
         else Typist.Hit(bag ? Key.Escape : Key.Return);
+    }
+
+    /// <summary>The first choices are clicked; everything else has an answer of its own.</summary>
+    static void Press(bool bag, csUI ui)
+    {
+        if (ui.num_uistate is csUI.ChoosingFirst or csUI.ChoosingNext) Finger.Point(ui.Object.Need("Root").GetAllBelow<csButton>(inactive: false).First(button => button.Object.Name == "Button_Ok").Object);
+        Typist.Hit(bag ? Key.Pad7 : Key.Pad0);
     }
 
     /// <summary>A control that a page speaks of is there, and the ring lies on it.</summary>
@@ -91,7 +99,7 @@ sealed class Pupil(bool touches = false)
         if (!Hud.Need("BottomUI/Button_Door").Active) return;
         Go(default);
         if (touches) Finger.Tap("BaseUI/BottomUI/Button_Door");
-        else Typist.Hit(Key.F);
+        else Typist.Hit(pads ? Key.Pad5 : Key.F);
         TestGame.Run(1);
     }
 
@@ -99,7 +107,12 @@ sealed class Pupil(bool touches = false)
     void Go(Vector2 way)
     {
         if (way != default) way = Vector2.Normalize(way);
-        if (touches) Push(new Vector2(way.X - way.Y, way.X + way.Y) * 60);
+        if (pads)
+        {
+            Input.SetAxis("Horizontal", way.X - way.Y);
+            Input.SetAxis("Vertical", way.X + way.Y);
+        }
+        else if (touches) Push(new Vector2(way.X - way.Y, way.X + way.Y) * 60);
         else
             foreach (var (key, direction) in keys)
             {

@@ -4,10 +4,19 @@ public class TutorialTests
 {
     static readonly int[] all = [301001, 1, 2, 3, 4, 5, 6, 308001, 8, 9, 10, 12, 13, 308002, 15, 16, 17, 19, 301002];
 
-    static Pupil Begin(bool touches = false, int seed = 1)
+    static Pupil Begin(bool touches = false, int seed = 1, bool pads = false)
     {
         TestGame.New(seed, taught: false);
-        return new(touches);
+        return new(touches, pads);
+    }
+
+    [Fact]
+    public void A_gamepad_is_enough_from_the_first_choice_to_the_street()
+    {
+        var pupil = Begin(pads: true);
+        pupil.UntilFree(99);
+        Assert.Equal(all, pupil.Read);
+        Assert.False(TestGame.Ui.ok_message);
     }
 
     [Theory]

@@ -13,6 +13,9 @@ static class Finger
         TestGame.Run(1 / 30f);
     }
 
+    /// <summary>Moves the pointer there.</summary>
+    public static void Point(SceneObject button) => Input.MoveCursor(PixelOf(button));
+
     /// <summary>All buttons that can be pressed now.</summary>
     public static List<SceneObject> Buttons() =>
         [.. TestGame.Ui.Object.Need("Root").GetAllBelow<csButton>(inactive: false).Select(button => button.Object).Where(button => IsOnScreen(PixelOf(button)) && Ui.BoxAt(PixelOf(button)) == button)];
