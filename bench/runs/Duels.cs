@@ -70,7 +70,7 @@ sealed class Duel
     }
 
     /// <summary>Somebody dead before the player, six steps away and wide awake.</summary>
-    static csZombie Enemy(int row, float angle)
+    public static csZombie Enemy(int row, float angle)
     {
         var at = Player.Position + new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle)) * 6;
         Map.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Character, GameData.Zombie, row, 1, Map.ToLocal(at), 180));
@@ -101,7 +101,7 @@ sealed class Duel
     }
 
     /// <summary>The street as it was: nobody there, and nobody's body.</summary>
-    static void CleanUp()
+    public static void CleanUp()
     {
         Use.CCDH("1").buff.Clear();
         foreach (var place in csManager.obj_fieldboss.Children)

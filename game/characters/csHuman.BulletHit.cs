@@ -53,9 +53,10 @@ public partial class csHuman
     /// <summary>Flies until something stops the bullet, and answers where that is.</summary>
     Vector3 FlyOn(GameData.WeaponData gun, Vector3 from, Vector3 way, float reach)
     {
-        bool met = Physics.Ray(from, way, reach, FireLine, out var hit);
-        if (CatchesIt(from, way, met ? hit.Distance : dis_target) is { } caught) (met, hit) = (true, caught);
-        if (!met) return ComeDown(from, way, reach);
+        Physics.RayAll(from, way, reach, FireLine, struck);
+        int first = struck.FindIndex(hit => !Spares(hit.Object));
+        Hit? end = first < 0 ? null : struck[first];
+        if ((CatchesIt(from, way, end?.Distance ?? dis_target) ?? end) is not { } hit) return ComeDown(from, way, reach);
         if (list_hitall.Contains(hit.Object.Tag)) Strike(gun, hit, way, "Gun");
         else ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal, hit.Collider.Splinters?.Value);
         return hit.Point;
@@ -85,6 +86,7 @@ public partial class csHuman
         // Who is hit may burst and shoot bullets of their own: the list is this bullet's.
         List<Hit> line = [];
         Physics.RayAll(from, way, reach, FireLine, line);
+        line.RemoveAll(hit => Spares(hit.Object));
         if (line.Count == 0) return ComeDown(from, way, reach);
 
         int wall = line.FindIndex(static hit => hit.Object.Layer != Layer.Character);

@@ -29,7 +29,7 @@ public partial class csHuman
 
         PlaySound("Melee_" + SwingSound(weapon.lowtype));
         if (Physics.SweepBox(Object.Position + Shoulder, new(0.1f), Quaternion.Identity, Object.Forward, weapon.range - 0.1f, Layer.Mask(Layer.Character), out var hit, Object)
-            && list_hitall.Contains(hit.Object.Tag)) Reach(weapon, hit);
+            && list_hitall.Contains(hit.Object.Tag) && !Spares(hit.Object)) Reach(weapon, hit);
         yield return Wait.Game(follow / speed);
 
         trail?.SetActive(false);
@@ -44,6 +44,9 @@ public partial class csHuman
         }
         else if (this_action is ActionState.Melee or ActionState.Gun) this_actionsub = ActionStateSub.ReadyWeapon;
     }
+
+    /// <summary>Blows and bullets pass this one by.</summary>
+    protected virtual bool Spares(SceneObject somebody) => false;
 
     /// <summary>Somebody is within reach. Even then a blow may miss.</summary>
     void Reach(GameData.WeaponData weapon, Hit hit)

@@ -111,7 +111,10 @@ public partial class csTutorial
                 break;
             case 13:
                 Say(966);
-                Screen.PointAt(new(1.31f, -498.66f, -2.69f), 5);
+                Vector3 cupboard = new(1.31f, -498.66f, -2.69f);
+                var lesson = csManager.buildinginfo.building?.GetAllBelow<csActveObj>().MinBy(thing => Vector3.Distance(thing.Object.Position, cupboard));
+                if (lesson != null && Use.GIDA(lesson.num_myitem).carryitem.Count == 0) Stock(lesson, 28);
+                Screen.PointAt(cupboard, 5);
                 break;
             case 15:
                 Say(815);
@@ -165,13 +168,19 @@ public partial class csTutorial
         Put(new(csPlace.Item, Active, 3, 1, place, -118));
         csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScan));
         var crate = Cell.Need<csActveObj>("Obj/InGame_ActiveObj_3");
-        var contents = Use.GIDA(crate.num_myitem).carryitem;
+        Stock(crate, 6, 16);
+        return place;
+    }
+
+    /// <summary>Puts things of these rows into something to be searched, in place of what luck had put there.</summary>
+    static void Stock(csActveObj box, params ReadOnlySpan<int> rows)
+    {
+        var contents = Use.GIDA(box.num_myitem).carryitem;
         foreach (var found in contents) Use.GIDR(found);
         contents.Clear();
-        contents.AddRange([GameData.NewItem(UseItem, 6, 1), GameData.NewItem(UseItem, 16, 1)]);
+        foreach (int row in rows) contents.Add(GameData.NewItem(UseItem, row, 1));
         // By luck it was empty, and would lie open until time goes on.
-        crate.SetActiveObjNum(crate.num_myitem);
-        return place;
+        box.SetActiveObjNum(box.num_myitem);
     }
 
     /// <summary>The block may have moved on by now: the door goes to the cell in which its house stands.</summary>

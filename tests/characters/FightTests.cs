@@ -53,7 +53,7 @@ public class FightTests
     [Fact]
     public void A_bullet_stops_at_a_wall_and_a_sniper_s_goes_through_people()
     {
-        Crowd.Fighter first = Crowd.Victim(new(0, 0, 8)), second = Crowd.Victim(new(0, 0, 12), kind: 2), hidden = Crowd.Victim(new(0, 0, 20));
+        Crowd.Fighter first = Crowd.Victim(new(0, 0, 8)), second = Crowd.Victim(new(0, 0, 12)), hidden = Crowd.Victim(new(0, 0, 20));
         Street.Box("wall", Layer.Wall, new(0, 2, 16), new(8, 4, 0.2f));
         Crowd.Arm(player.Record, 24, rounds: 9);
         player.Fire();
@@ -65,6 +65,25 @@ public class FightTests
         first.Object.Position = second.Object.Position = new(50, 0, 0);
         player.Fire();
         Assert.Equal(1000, hidden.Record.life);
+    }
+
+    /// <summary>One press too many after a fight, with a bat and with a rifle, harms a friend only if the settings say so.</summary>
+    [Theory]
+    [InlineData(7, 0, false)]
+    [InlineData(24, 0, false)]
+    [InlineData(7, 1, true)]
+    [InlineData(24, 1, true)]
+    public void An_attack_at_nobody_passes_friends_by(int row, int safe, bool hurt)
+    {
+        Use.GetBI().safeNPC = safe;
+        player.SetTarget();
+        Crowd.Arm(player.Record, row, rounds: 9);
+        var friend = Crowd.Victim(new(0, 0, 1.5f), kind: 2);
+        player.InputWeaponHandOn();
+        Street.Wait(2);
+        player.ActiveAttackContinue(2);
+        Street.Wait(1);
+        Assert.Equal(hurt, friend.Record.life < 1000);
     }
 
     // Sort of the victim, how far the wall stands before it, and whether it is hurt.

@@ -49,8 +49,8 @@ sealed partial class Cell
     public void CrossroadScenes()
     {
         foreach (int scene in crossroadScenes) Scene(scene, 12, 12);
-        // the hint at the way to the first shelter's door
-        using (At(11, 5)) Scene(399001, 6, 6);
+        // the hint at the first shelter's door, from where on one has it in the picture
+        using (At(6, 6, 45)) Scene(399001, 20, 6);
     }
 
     /// <summary>Roads, closed sides, blocks and the street, in and around whatever stands already.</summary>

@@ -34,7 +34,7 @@ sealed partial class Cell
     /// <summary>The dead keep together where they fell. From the crossing one sees them before they see anybody.</summary>
     void Pack()
     {
-        if (Danger != Danger.Anybody) return;
+        if (Danger < Danger.Dead) return;
         float z = Random.Range(23f, 43);
         for (int left = Random.Next(4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }
@@ -126,6 +126,12 @@ sealed partial class Cell
                 for (int tries = 20; tries > 0; tries--)
                     using (At(Random.Range(6.5f, 13), Random.Range(6.5f, 10)))
                         if (Container(Random.Pick(District.Containers))) break;
+    }
+
+    /// <summary>Whoever wakes on this crossing has it before their eyes, but not the door that it means.</summary>
+    public void ShelterSign()
+    {
+        using (At(-1.7f, 6, 45, Road)) Draw(Crossings.ShelterSign);
     }
 
     /// <summary>Something small to search; what, is a matter of the place.</summary>

@@ -21,6 +21,8 @@ enum Danger
     None,
     /// <summary>The dead, one by one: bare hands and the keys that one has just learned are enough.</summary>
     Few,
+    /// <summary>The dead, in packs, too; but nobody who shoots first.</summary>
+    Dead,
     Anybody,
 }
 

@@ -19,6 +19,18 @@ static class Crossings
         foreach (float x in new[] { -1.5f, -.5f, .5f, 1.5f }) Flat(kit, new(x, -1.8f), new(x + .42f, -2), new(x, -1.6f), new(x - .42f, -2));
     }
 
+    /// <summary>The sign of a shelter, as it hangs over its door, and where to look for it. The paint is fresh.</summary>
+    public static void ShelterSign(MeshKit kit)
+    {
+        kit.Ink(0x6EA872, Surface.Smooth);
+        Flat(kit, new(-1.3f, 0), new(0, 1.2f), new(1.3f, 0));
+        foreach (float x in new[] { -.9f, .35f }) Slab(kit, x, -1.2f, .55f, 1.15f);
+        Slab(kit, -.35f, -.4f, .7f, .35f);
+        using var way = kit.At(0, 0, 0, 34);
+        foreach (float z in new[] { 1.9f, 2.9f })
+            foreach (int side in new[] { -1, 1 }) Flat(kit, new(0, z), new(0, z + .6f), new(side * .8f, z - .1f), new(side * .8f, z - .7f));
+    }
+
     /// <summary>Rings of light and dark stones round a star.</summary>
     public static void StoneRose(MeshKit kit)
     {

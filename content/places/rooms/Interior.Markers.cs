@@ -5,6 +5,9 @@ namespace Tallowmark.Content;
 /// <summary>Marks where doors, people and things may be. The game decides by chance what really is there.</summary>
 sealed partial class Interior
 {
+    /// <summary>In the street where one wakes.</summary>
+    const int FirstShelter = 111;
+
     readonly Random luck;
 
     /// <summary>Spots that something has already.</summary>
@@ -34,9 +37,9 @@ sealed partial class Interior
         foreach (var person in People()) yield return person;
         foreach (var piece in objects) yield return Thing(csGenGizmo.ItemType.Active, piece.What.Row, 0, piece.At, piece.Yaw);
         foreach (var (paper, at) in papers) yield return Thing(csGenGizmo.ItemType.Journal, paper / 1000, paper % 1000, at, paper == 308063 ? -105 : luck.Next(360));
-        foreach (var kind in Finds())
-            if (FreeSpot(AnyRoom(), .6f) is { } spot)
-                yield return Thing(kind, 0, 0, spot, luck.Next(360));
+        foreach (var (kind, row, amount) in Finds())
+            if (FreeSpot(premises.IsShelter ? Entry.From : AnyRoom(), .6f) is { } spot)
+                yield return Thing(kind, row, amount, spot, luck.Next(360));
     }
 
     SceneObject Thing(csGenGizmo.ItemType kind, int index, int amount, Vector2 at, float yaw) =>
@@ -58,14 +61,21 @@ sealed partial class Interior
         }
     }
 
-    /// <summary>What lies on the floor. Places of the story keep all of it; elsewhere much of it isn't there.</summary>
-    IEnumerable<csGenGizmo.ItemType> Finds()
+    /// <summary>What lies on the floor, rows of its tables or 0 for any. Places of the story keep all of it; elsewhere much of it isn't there.</summary>
+    IEnumerable<(csGenGizmo.ItemType Kind, int Row, int Amount)> Finds()
     {
+        if (premises.Row == FirstShelter)
+        {
+            // The bed is made for a guest, who gets supper and a hatchet, too.
+            yield return (csGenGizmo.ItemType.Weapone, 5, 0);
+            yield return (csGenGizmo.ItemType.Drop, 28, 2);
+            yield return (csGenGizmo.ItemType.Drop, 30, 1);
+        }
         if (!premises.IsOpen && premises.IsQuiet) yield break;
         int items = premises.IsOpen ? 2 + (int)(plan.Plot.Area / 160) : 2;
-        for (int i = 0; i < items; i++) yield return csGenGizmo.ItemType.Drop;
-        if (premises.IsOpen || happening == Happening.LastStand) yield return csGenGizmo.ItemType.Weapone;
-        if (premises.IsOpen) yield return csGenGizmo.ItemType.Costume;
+        for (int i = 0; i < items; i++) yield return (csGenGizmo.ItemType.Drop, 0, 0);
+        if (premises.IsOpen || happening == Happening.LastStand) yield return (csGenGizmo.ItemType.Weapone, 0, 0);
+        if (premises.IsOpen) yield return (csGenGizmo.ItemType.Costume, 0, 0);
     }
 
     Room AnyRoom()

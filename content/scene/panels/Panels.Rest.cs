@@ -20,6 +20,7 @@ public static partial class Panels
             Lines(Label("Label_Time", "", (118, 28), 19, width: 210), 28),
             Button("Button_Max", "SleepMax", (118, -44), 150, 1425),
             Node("InfoNext").Holding(Needs(0, -126, 460, 42)),
+            Label("Label_Hungry", "", (0, -243), 17, width: 480, color: Flame).Says(1325),
             Button("Button_Ok", "SleepOk", (0, -288), 300, 1456, look: MainLook));
     }
 

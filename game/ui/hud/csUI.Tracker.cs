@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csUI
 {
     /// <summary>What the line was written for: the mission, what the player knows, has met and lacks, the cell, the language.</summary>
-    (int, int, int, bool, int, int, int)? mission_shown;
+    (int, int, int, bool, bool, int, int, int)? mission_shown;
 
     /// <summary>Missions that go on after their first step, and what has happened by then. From there another text says what is left.</summary>
     static readonly Dictionary<int, string> firstSteps = new()
@@ -21,7 +21,7 @@ public partial class csUI
     {
         int mission = InTutorial ? -1 : LastMission();
         var player = Use.GetPI();
-        var now = (mission, Use.GJI().Count, GameData.MBOpen.Count, LacksBomb(mission), player.mapx, player.mapz, BaseData.language);
+        var now = (mission, Use.GJI().Count, GameData.MBOpen.Count, LacksBomb(mission), LacksHome(mission), player.mapx, player.mapz, BaseData.language);
         if (now == mission_shown) return;
         mission_shown = now;
         lab_mission.Text = mission < 0 ? Use.GetLocal(438) : MissionText(mission) + Remark(mission);
@@ -48,9 +48,12 @@ public partial class csUI
     static bool LacksBomb(int mission) =>
         mission == 501019 && !IsHalfDone(mission) && !Use.CCDH("1").carryitem.Exists(id => Use.GID(id)?.useiteminfo?.type == Bombs);
 
+    static bool LacksHome(int mission) => mission == 501001 && Use.GetPI().shelter_building == "";
+
     /// <summary>What is missing, where one gets through if the straight way is shut, or what the player has found out about it.</summary>
     static string Remark(int mission) => mission switch
     {
+        501001 when LacksHome(mission) => Hint(1324),
         501019 when LacksBomb(mission) => Hint(1249),
         501041 when Use.Knows(308062) => Hint(221),
         _ when GateOnTheWay(mission) is { } gate => Hint(gate.Way),
