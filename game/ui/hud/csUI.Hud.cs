@@ -144,11 +144,14 @@ public partial class csUI
         lab_invencount.Text = $"{pack.Taken}\n-\n{pack.Room}";
     }
 
+    readonly List<SceneObject> around = [];
+
     /// <summary>Nobody hides behind the bars or the small map: an enemy there is seen through them.</summary>
     void UncoverEnemies()
     {
         bool left = false, right = false;
-        foreach (var somebody in Near(40, Layer.Character))
+        Physics.Overlap(csManager.tr_player.Position, 40, Layer.Mask(Layer.Character), around);
+        foreach (var somebody in around)
         {
             if (somebody.Tag is not ("ZOMBIE" or "OUTLAW")) continue;
             var pixel = csManager.camera_game.ScreenPoint(somebody.Position + Vector3.UnitY);
