@@ -38,8 +38,8 @@ public class TaleTests
             while (ui.ok_message || ui.ok_menuchoice) Typist.Hit(Key.Escape);
             Assert.True((ui.num_uistate, Time.Scale, ui.obj_base.Active) == (csUI.InField, 1, true), $"the game doesn't go on after {number}");
         }
-        // The others come with papers.
-        Assert.Equal(21, Use.GMI().Count);
+        // The others come with papers of other kinds.
+        Assert.Equal(27, Use.GMI().Count);
     }
 
     [Fact]

@@ -19,9 +19,9 @@ sealed partial class Interior
             used.Add(place);
         }
         // first those that others wait for
-        foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => Premises.WaitsFor(other) == scene) ? 0 : Premises.WaitsFor(scene) != 0 ? 1 : 2))
+        foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
-            int cause = Premises.WaitsFor(scene);
+            int cause = premises.WaitsFor(scene);
             var openings = cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
@@ -38,7 +38,7 @@ sealed partial class Interior
             // on the captain's floor
             case 308063: return premises.Spots[0].At;
         }
-        if (premises.Scenes.Any(scene => Premises.WaitsFor(scene) == paper)) return FreeSpot(DeadEnd(), .7f);
+        if (premises.Scenes.Any(scene => premises.WaitsFor(scene) == paper)) return FreeSpot(DeadEnd(), .7f);
         var rooms = plan.Rooms.FindAll(room => room.Kind is not (RoomKind.Wc or RoomKind.Bath or RoomKind.Depot or RoomKind.Cell or RoomKind.Surgery));
         for (int i = 0; i < 12; i++)
             if (FreeSpot(luck.Pick(rooms.ToArray()), .7f) is { } spot) return spot;

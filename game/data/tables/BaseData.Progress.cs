@@ -50,6 +50,7 @@ public static partial class BaseData
 
     public class MissionInfo
     {
+        /// <summary>Its place in the story, which its number needn't follow.</summary>
         public int index;
         public int type;
         public int lowtype;

@@ -165,10 +165,8 @@ public partial class csUI
         if (first)
         {
             LeftClose(true);
-            GameData.JournalInit(FirstBomb);
             Read(FirstBomb);
-            GameData.MissionInit(501019);
-            MissionTitle((501019, true));
+            Tale.GoOn(FirstBomb);
         }
         BombBenchInfo();
     }

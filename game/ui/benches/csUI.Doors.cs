@@ -25,10 +25,7 @@ public partial class csUI
             case 1 or 2 or 5:
                 GoIn();
                 break;
-            case 3 when Refusal(building) is > 0 and var message:
-                MessageOpen(message);
-                break;
-            case 4 when StoryRefusal(building) is > 0 and var message:
+            case 3 or 4 when Refusal(building) is > 0 and var message:
                 MessageOpen(message);
                 break;
             case 3 or 4:
@@ -52,34 +49,12 @@ public partial class csUI
     void GoIn() => csManager.obj_this.Send(nameof(csManager.BuildingIn), (num_doorthis, obj_doorthis!));
 
     /// <summary>The pop-up that says why a building is still closed, 0 when it is open.</summary>
-    static int Refusal(int building) => building switch
+    int Refusal(int building)
     {
-        132 => Without(308017, 1),
-        137 => Without(302022, 2),
-        142 => Without(303020, 7),
-        143 => Without(308048, 6),
-        145 => Without(308057, 8),
-        147 => Without(308059, 9),
-        156 => Without(308075, 23),
-        157 => Without(308077, 20),
-        158 => Use.Knows(308077) ? Without(308078, 18) : 19,
-        159 => Without(308079, 22),
-        161 => Use.isMBOpen("LaboHacking") ? 0 : 21,
-        _ => 0,
-    };
-
-    int StoryRefusal(int building)
-    {
-        if (building == 265) return Without(302063, 15);
-        if (building != 243) return 0;
-        if (Use.Knows(308038)) return Without(303017, 5);
+        if (building == 161) return Use.isMBOpen("LaboHacking") ? 0 : 21;
+        if (building != 243 || Use.Knows(308038)) return Tale.Refusal(building);
         // A paper hangs at the door.
-        GameData.JournalInit(308038);
-        JournalUpdate();
-        JournalListReset();
-        JournalList(308038);
+        Read(308038);
         return 4;
     }
-
-    static int Without(int journal, int message) => Use.Knows(journal) ? 0 : message;
 }

@@ -13,9 +13,9 @@ public partial class csUI
 
     void AskForDrop(GameData.ActiveData radio)
     {
-        if (Use.GMI().ContainsKey("501029")) OrderDrop(radio);
+        if (Tale.Has(Mission.Orders)) OrderDrop(radio);
         else if (Use.isMBOpen("CityHallOpen") && !Use.Knows(308057)) DropPaper();
-        else CutSceneActive(Use.GMI().ContainsKey("501028") ? 393001 : 394001);
+        else CutSceneActive(Tale.Has(Mission.Radio) ? 393001 : 394001);
     }
 
     void OrderDrop(GameData.ActiveData radio)
@@ -27,13 +27,12 @@ public partial class csUI
             return;
         }
         radio.time = now;
-        var (kind, row, amount) = DrawDrop();
-        Drop(kind, row, amount);
+        Drop(DrawDrop());
     }
 
-    void Drop(int kind, int row, int amount)
+    public void Drop((int Kind, int Row, int Amount) thing)
     {
-        csManager.buildinginfo.building?.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Item, kind, row, amount, dropPlace, dropYaw));
+        csManager.buildinginfo.building?.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Item, thing.Kind, thing.Row, thing.Amount, dropPlace, dropYaw));
         Play("DropItem_0");
     }
 

@@ -79,30 +79,24 @@ public partial class csUI
     /// <summary>From the player to the goal; null while no mission leads anywhere.</summary>
     (Vector3 Way, Goal Goal)? WayToGoal()
     {
-        if (ReadCode(this_code) is not var (x, z) || GoalOf(LastMission()) is not { } goal) return null;
+        if (ReadCode(this_code) is not var (x, z) || GoalOf(Tale.Latest) is not { } goal) return null;
         return (new(goal.X - x, 0, goal.Z - z), goal);
     }
 
-    static Goal? GoalOf(int mission)
+    static Goal? GoalOf(Mission mission)
     {
-        if (Use.GetMission(mission) is not { } row) return null;
+        if (Use.GetMission((int)mission) is not { } row) return null;
         var codes = row.code.Split('_');
         int done = row.papers.TakeWhile(Use.Knows).Count();
         return row.codetype switch
         {
             1 => Exact(0),
             2 => Cell(0),
-            3 => !Use.Knows(308003) ? Exact(0) : !Use.Knows(308004) ? Exact(1) : Use.Knows(308014) ? Cell(3) : Cell(2),
-            4 when !Use.Knows(308044) => Exact(0),
-            4 when !Use.Knows(308045) => Exact(1),
-            4 when Use.Knows(308039) => Exact(5),
-            4 when Use.Knows(303017) => Exact(4),
-            4 => Use.Knows(308038) ? Exact(3) : Cell(2),
-            5 => Use.Knows(308051) ? Exact(1) : Exact(0),
-            6 => Use.Knows(308063) ? Exact(1) : Exact(0),
-            // One place after another; with 8, the first is a whole cell, in which the second comes to light.
+            // One place after another. Some are a whole cell, in which the next comes to light.
+            3 when done >= 2 => Cell(done),
+            4 when done >= 2 && Array.FindLastIndex(row.papers, Use.Knows) + 1 is var last => last == 2 ? Cell(last) : Exact(last),
             8 when done == 0 => Cell(0),
-            7 or 8 => Exact(done),
+            >= 3 and <= 8 => Exact(done),
             _ => null,
         };
 

@@ -120,4 +120,32 @@ public partial class csUI
         num_uistate = Use.GetPI().inout == DefenceRoom ? InRoom : InField;
         GoOn(num_cutscene);
     }
+
+    /// <summary>A talk goes on with its answer, the story with what it asks for next.</summary>
+    void GoOn(int scene)
+    {
+        if (InTutorial)
+        {
+            ShowHud();
+            csManager.obj_this.TrySend(nameof(csTutorial.CutSceneClose));
+            return;
+        }
+        int type = scene / 1000;
+        // Question and answer stand in turn above and below.
+        if (type is 393 or 395 or 397 && Use.GetJournal(scene + 1) != null)
+        {
+            NextScene(scene + 1, scene % 2 == 0 ? 200 : -200);
+            return;
+        }
+        if (type >= 393 || Tale.MovesOn(scene)) BaseUIActive();
+        else ShowHud();
+        Tale.GoOn(scene);
+        PlayerMissionSubUpdate();
+    }
+
+    void ShowHud()
+    {
+        panel_base.Alpha = 1;
+        obj_base.SetActive(true);
+    }
 }

@@ -35,7 +35,7 @@ public partial class csUI
         num_journalchoicepos = num_journallistpos = num_journalchoice = 1;
         num_journallist = 0;
         // The last task is to play the cab recorder again: the journal opens where it lies.
-        if (LastMission() == 501041) (num_journalchoicepos, num_journalchoice, num_journallistpos) = (4, 8, 58);
+        if (Tale.Latest == Mission.OnceMore) (num_journalchoicepos, num_journalchoice, num_journallistpos) = (4, 8, 58);
         JournalChoiceReset();
         JournalListReset();
     }

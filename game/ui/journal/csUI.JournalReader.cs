@@ -33,6 +33,15 @@ public partial class csUI
 
     void CloseReader() => pages.Find(page => page.Root == obj_journalinfo)!.Close();
 
+    /// <summary>Opens a document that the player has just come by.</summary>
+    public void Read(int paper)
+    {
+        GameData.JournalInit(paper);
+        JournalUpdate();
+        JournalListReset();
+        JournalList(paper);
+    }
+
     void LeaveReader()
     {
         num_journallist = 0;
@@ -101,7 +110,7 @@ public partial class csUI
     /// <summary>The cab recorder of the last train says more to who has heard the end of the line: one scene is told over the open page.</summary>
     void HearItAgain()
     {
-        if (!ok_journal || num_journallist != 308062 || !Use.GMI().ContainsKey("501041") || Use.GMI().ContainsKey("501042")) return;
+        if (!ok_journal || num_journallist != 308062 || Tale.Latest != Mission.OnceMore) return;
         obj_journal.SetActive(false);
         CutSceneActive(301033);
         csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("MusicOff", 0));

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The list of missions, five at a time. The newest one says what to do.</summary>
 public partial class csUI
 {
-    const int FirstMission = 501000, MissionRows = 5;
+    const int MissionRows = 5;
 
     public bool ok_mission => obj_mission.ActiveSelf;
     SceneObject obj_mission;
@@ -23,14 +23,13 @@ public partial class csUI
     {
         OpenStoryPage(obj_mission, 18);
         // The newest mission is the last of the five that are shown.
-        num_missionlistpos = Math.Max(1, LastMission() - FirstMission - MissionRows + 1);
+        num_missionlistpos = Math.Max(1, (Use.GetMission((int)Tale.Latest)?.index ?? 0) - MissionRows + 1);
         MissionListReset();
     }
 
     void MissionListReset()
     {
-        int last = LastMission();
-        for (int i = 0; i < MissionRows; i++) ShowMission(obj_missionlist[i], FirstMission + num_missionlistpos + i, last);
+        for (int i = 0; i < MissionRows; i++) ShowMission(obj_missionlist[i], num_missionlistpos + i);
         ShowPaging(obj_mission.Need("ListSub"), num_missionlistpos, MissionRows, IsMission);
     }
 
@@ -45,16 +44,17 @@ public partial class csUI
         MissionListReset();
     }
 
-    static bool IsMission(int number) => Use.GetMission(FirstMission + number) != null;
+    static bool IsMission(int number) => number > 0 && number <= BaseData.MissionList.Count;
 
-    static void ShowMission(SceneObject row, int key, int last)
+    static void ShowMission(SceneObject row, int number)
     {
-        bool given = Use.GMI().ContainsKey(key.ToString()), current = key == last;
+        var mission = (Mission)BaseData.MissionList.FirstOrDefault(row => row.Value.index == number).Key;
+        bool given = Tale.Has(mission), current = given && mission == Tale.Latest;
         var (title, done, mark) = (row.Need<Label>("Label_Text_1"), row.Need<Sprite>("Sprite_Clear"), row.Need<Sprite>("Sprite_This"));
-        row.Need<Label>("Label_Count").Text = (key - FirstMission).ToString();
+        row.Need<Label>("Label_Count").Text = number.ToString();
         title.Object.LocalPosition = new(25, current ? 25 : 0, 0);
-        title.Text = $"[202020]{(given && Use.GetMission(key) is { } mission ? Use.GetLocal(mission.title) : "???")}[-]";
-        row.Need<Label>("Label_Text_2").Text = current ? $"[202020]{MissionText(key)}[-]" : "";
+        title.Text = $"[202020]{(given ? Use.GetLocal(Use.GetMission((int)mission)!.title) : "???")}[-]";
+        row.Need<Label>("Label_Text_2").Text = current ? $"[202020]{MissionText(mission)}[-]" : "";
         (done.Enabled, mark.Enabled) = (given && !current, current || !given);
         (done.Color, mark.Color) = (color_set[Green], color_set[current ? Green : Dark]);
     }

@@ -138,7 +138,7 @@ public partial class csUI
         else
         {
             if (newLife) yield return Wait.Game(1);
-            if (LastMission() == 0) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
+            if (Tale.Latest == 0) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
             else ShowPlay();
         }
         // Longer while the time stands still.
@@ -153,17 +153,8 @@ public partial class csUI
             DefenceInit();
             return;
         }
-        int mission = LastMission();
-        if (mission != 501000 + BaseData.MissionList.Count) MissionTitle((mission, false));
+        if (Tale.Latest != Mission.LastStation) MissionTitle(((int)Tale.Latest, false));
         num_uistate = InField;
-    }
-
-    /// <summary>The newest mission that the player has, 0 for none.</summary>
-    static int LastMission()
-    {
-        int last = 0;
-        foreach (var key in Use.GMI().Keys) last = Math.Max(last, int.Parse(key));
-        return last;
     }
 
     IEnumerator FirstRun_Co()

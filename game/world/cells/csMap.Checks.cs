@@ -5,32 +5,23 @@ namespace Tallowmark;
 /// <summary>Makes sure that the cell shows what the state of the run expects there.</summary>
 public partial class csMap
 {
-    // Doors that must exist from some point of the story on: building, type of door, place, yaw.
-    static readonly Dictionary<string, (int Building, int Type, Vector3 Place, float Yaw)> storyDoors = new()
+    /// <summary>The near ends of two long ways: the city has them from the start.</summary>
+    static readonly Dictionary<string, Arrival> longWays = new()
     {
-        ["150036150028"] = (134, 3, new(-23.9f, 0, -37.15f), 180),
-        ["150036150032"] = (115, 1, new(28.42f, 0, 42.4f), 270),
-        ["150032150030"] = (245, 5, new(-10.14f, 0, 40.71f), 0),
-        ["150038150030"] = (246, 5, new(39.24f, 0, 49.17f), 0),
+        ["150032150030"] = new(Item, Door, 5, 245, new(-10.14f, 0, 40.71f)),
+        ["150038150030"] = new(Item, Door, 5, 246, new(39.24f, 0, 49.17f)),
     };
 
     void StoryChecks()
     {
         if (num_mymap == "150040150040") SubwayCheck();
-        bool known = num_mymap switch
-        {
-            "150036150028" => Use.Knows(308022),
-            "150036150032" => Use.Knows(308027),
-            _ => true,
-        };
-        if (known) DoorCheck();
+        if (longWays.TryGetValue(num_mymap, out var way)) DoorCheck(way);
+        foreach (var door in Tale.DoorsIn(num_mymap)) DoorCheck(door);
     }
 
-    void DoorCheck()
+    void DoorCheck(Arrival door)
     {
-        if (!storyDoors.TryGetValue(num_mymap, out var door)) return;
-        if (Has(item => item.doorinfo is { } there && Use.GetBuildingInfo(there.building_conect)?.index == door.Building)) return;
-        InstanceGen(new(Item, Door, door.Type, door.Building, door.Place, door.Yaw));
+        if (!Has(item => item.doorinfo is { } there && Use.GetBuildingInfo(there.building_conect)?.index == door.Amount)) InstanceGen(door);
     }
 
     void SubwayCheck()

@@ -70,7 +70,7 @@ public partial class csActveObj
     }
 
     /// <summary>The story waits for what is to be laid here.</summary>
-    static bool CallsForGoods => Use.GMI().ContainsKey("501028") && !Use.GMI().ContainsKey("501029");
+    static bool CallsForGoods => Tale.Has(Mission.Radio) && !Tale.Has(Mission.Orders);
 
     void ShowLock()
     {

@@ -57,7 +57,7 @@ public class csUsePro : csStoryVolume
         // It never opens: its hall changes behind it.
         if (num_pro == StoryWall.Warehouse)
         {
-            Show(!Holds("501025") ? wall.Look : Holds("501027") ? "Warehouse_2" : "Warehouse_1");
+            Show(!Tale.Has(Mission.OldMan) ? wall.Look : Tale.Has(Mission.CityHall) ? "Warehouse_2" : "Warehouse_1");
             csManager.obj_pathsys.Send(nameof(csGraphUpdater.ActiveBuildingScan));
         }
         else if (IsOpen(wall)) Open(wall);
@@ -66,8 +66,6 @@ public class csUsePro : csStoryVolume
         ok_laboopen = true;
         Start(nameof(DoorOpen_Co));
     }
-
-    static bool Holds(string mission) => Use.GMI().ContainsKey(mission);
 
     bool IsOpen(StoryWall wall) => num_pro == StoryWall.Laboratory ? ok_laboopen : wall.IsOpen;
 
@@ -126,7 +124,7 @@ public class csUsePro : csStoryVolume
     /// <summary>The lock of the laboratory needs power, then a word.</summary>
     void AskForWord()
     {
-        if (!Holds("501031")) return;
+        if (!Tale.Has(Mission.WickHouse)) return;
         if (!Use.Knows(308065))
         {
             csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "FirstLabolatory");
@@ -134,7 +132,7 @@ public class csUsePro : csStoryVolume
         }
         else if (!Use.Knows(308066)) Tell(362);
         else if (!Use.Knows(308067)) Scene(308067);
-        else if (!Holds("501039")) Tell(1042);
+        else if (!Tale.Has(Mission.EightLetters)) Tell(1042);
         else if (!ok_laboopen) csManager.obj_uiboss.Send(nameof(csUI.SecretKeyOpen), Object);
     }
 

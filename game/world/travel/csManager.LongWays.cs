@@ -72,7 +72,7 @@ public partial class csManager
         welcome = () =>
         {
             ActiveMusic(new("Event", 4));
-            if (exit == 1001 && Use.Knows(303021) && !Use.GMI().ContainsKey("501022")) CutSceneActive(301026);
+            if (exit == 1001 && Use.Knows(303021) && !Tale.Has(Mission.Uncle)) CutSceneActive(301026);
         };
     }
 

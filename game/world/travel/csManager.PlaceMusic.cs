@@ -32,10 +32,10 @@ public partial class csManager
     {
         switch (room.index)
         {
-            case 132: StoryMusic(1, 501003, 501004); break;
-            case 139: StoryMusic(3, 501019, 501020); break;
-            case 147: StoryMusic(4, 501030, 501031); break;
-            case 265: StoryMusic(3, 501037, 501038, 501039); break;
+            case 132: StoryMusic(1, Mission.FourDoors); break;
+            case 139: StoryMusic(3, Mission.Fire); break;
+            case 147: StoryMusic(4, Mission.NobodyHome); break;
+            case 265: StoryMusic(3, Mission.WorksTunnel); break;
             default:
                 if (room.type != 4) HouseMusic();
                 break;
@@ -49,12 +49,9 @@ public partial class csManager
         else if (Rand.Range(0, 100) > 75) ActiveMusic(new("Building"));
     }
 
-    /// <summary>Plays while one mission is the latest: none of those that follow it has begun.</summary>
-    void StoryMusic(int track, int mission, params ReadOnlySpan<int> following)
+    void StoryMusic(int track, Mission mission)
     {
-        bool now = Use.GMI().ContainsKey(mission.ToString());
-        foreach (int next in following) now &= !Use.GMI().ContainsKey(next.ToString());
-        if (now) ActiveMusic(new("Event", track));
+        if (Tale.Latest == mission) ActiveMusic(new("Event", track));
     }
 
     void ResumeRoomMusic()

@@ -10,7 +10,7 @@ public partial class csBuilding
     {
         switch (Record.index)
         {
-            case 120 when Use.GMI().ContainsKey("501027") && !Has(item => item.activeinfo?.type == Radio):
+            case 120 when Tale.Has(Mission.CityHall) && !Has(item => item.activeinfo?.type == Radio):
                 InstanceGen(new(Item, Active, 45, 1, new(-7.56f, 0.2f, -0.29f), -170));
                 break;
             case 122 when !Has(item => item.doorinfo is { } door && Use.GetBuildingInfo(door.building_conect)?.index == 299):
@@ -19,7 +19,7 @@ public partial class csBuilding
             case 147:
                 Paper(308, 63, new(2.84f, 0, -12.51f), -105.2f);
                 break;
-            case 263 when Use.GMI().ContainsKey("501035"):
+            case 263 when Tale.Has(Mission.Assistant):
                 Paper(302, 62, new(6.32f, 0, -7.44f), -25.5f);
                 break;
         }

@@ -13,7 +13,7 @@ public class csEvent : csStoryVolume
         switch (num_myevent)
         {
             case Giant:
-                if (Holds("501027") && IsNew(Giant)) csManager.LiveCell(Use.GetJournal(Giant)!.genname)?.Send(nameof(csMap.DestoryObj));
+                if (Tale.Has(Mission.CityHall) && IsNew(Giant)) csManager.LiveCell(Use.GetJournal(Giant)!.genname)?.Send(nameof(csMap.DestoryObj));
                 break;
             case OldMan:
                 // He speaks once for each time that the player comes in.
@@ -31,12 +31,10 @@ public class csEvent : csStoryVolume
 
     static void MeetOldMan()
     {
-        if (!Holds("501025")) Scene(OldMan);
+        if (!Tale.Has(Mission.OldMan)) Scene(OldMan);
         else if (!Use.Knows(308055)) Scene(IsNew(397001) ? 397001 : 396001);
         else if (IsNew(395001)) Scene(395001);
     }
-
-    static bool Holds(string mission) => Use.GMI().ContainsKey(mission);
 
     /// <summary>Notes it, and says whether it was new.</summary>
     static bool IsNew(int number)

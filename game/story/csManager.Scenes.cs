@@ -1,0 +1,17 @@
+using static Master.GameData;
+
+namespace Tallowmark;
+
+/// <summary>Scenes of the story, and for whom they play.</summary>
+public partial class csManager
+{
+    /// <summary>Shows a scene, unless the player doesn't know yet what it speaks of.</summary>
+    public void CutSceneActive(int scene)
+    {
+        if (Tale.WaitsFor(scene) is not 0 and var paper && !Use.Knows(paper)) return;
+        Tale.SetStage(scene);
+        JournalInit(scene);
+        if (scene / 1000 == 301 && Use.SetAchievement(401, 5, 0)) RefreshPlayer();
+        obj_uiboss.Send(nameof(csUI.CutSceneActive), scene);
+    }
+}
