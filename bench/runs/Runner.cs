@@ -58,7 +58,7 @@ sealed class Runner(Random luck)
         return 0;
     }
 
-    static void KeepAway()
+    public static void KeepAway()
     {
         foreach (var place in csManager.obj_fieldboss.Children)
         {

@@ -12,6 +12,9 @@ public sealed partial class Renderer : Component
     /// <summary>A person: 16 rigid bones, moved by the <see cref="Animator"/> on this object or above it.</summary>
     public bool Skinned;
 
+    /// <summary>A mark for the player: nothing in the world hides it.</summary>
+    public bool OnTop;
+
     public Mesh Mesh
     {
         get => mesh;

@@ -17,7 +17,10 @@ public partial class csManager
     readonly Vector3[] rot_trans = [new(0.48f, -0.75f, 0.48f), new(0.48f, -0.7f, 0.48f)];
     readonly float[] dis_tran = [66.5f, 64], rad_tran = [3, 4];
 
-    readonly List<SceneObject> obj_trans = [], obj_transbefore = [];
+    /// <summary>What is glass now.</summary>
+    public readonly List<SceneObject> obj_trans = [];
+
+    readonly List<SceneObject> obj_transbefore = [];
     readonly List<Hit> shells = [];
     readonly List<Renderer> renderers = [];
     float timing_trans, time_trans;

@@ -41,7 +41,7 @@ static class Markers
     /// <summary>Round the player's feet: an arrow toward the mission, and how far it is.</summary>
     [Template("Prefab/Other/CompassIcon")]
     static SceneObject Compass() => Node("",
-        Node("Image").At(0, .15f).With<Renderer>(r => (r.Mesh, r.Material) = (arrow, new("Compass"))),
-        Node("Image_Back").At(0, .15f).With<Renderer>(r => (r.Mesh, r.Material) = (ring, new("CompassBack"))),
+        Node("Image").At(0, .15f).With<Renderer>(r => (r.Mesh, r.Material, r.OnTop) = (arrow, new("Compass"), true)),
+        Node("Image_Back").At(0, .15f).With<Renderer>(r => (r.Mesh, r.Material, r.OnTop) = (ring, new("CompassBack"), true)),
         Node("TextObj", Node("Text").At(0, .2f, -2.2f).With<Renderer>().With<TextMesh>(t => (t.Size, t.Color) = (.6f, Color.Hex("FFE9B8")))));
 }

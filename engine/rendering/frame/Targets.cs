@@ -5,10 +5,17 @@ sealed class Targets
 {
     public readonly int Width, Height;
 
-    /// <summary>People and whatever moves: colours, normals, depth. Then everything, lit.</summary>
-    public readonly uint Color, Normal, Depth, Lit;
+    /// <summary>People and whatever moves: colours, normals, depth.</summary>
+    public readonly uint Color, Normal, Depth, IntoAlone;
 
-    public readonly uint IntoAlone, IntoLit, IntoEffects;
+    /// <summary>Everything, lit; and the same of the last frame.</summary>
+    public uint Lit => lit.Texture;
+    public uint LastLit => lastLit.Texture;
+
+    public uint IntoLit => lit.Into;
+    public uint IntoEffects => lit.WithDepth;
+
+    (uint Texture, uint Into, uint WithDepth) lit, lastLit;
 
     /// <summary>Where people and whatever moves were drawn.</summary>
     public readonly Squares Taken;
@@ -24,19 +31,30 @@ sealed class Targets
         Taken = new(width, height);
         Color = Gl.Texture(width, height);
         Normal = Gl.Texture(width, height);
-        Lit = Gl.Texture(width, height);
         Depth = Gl.Depth(width, height);
         IntoAlone = Gl.Target(Depth, Color, Normal);
-        IntoLit = Gl.Target(0, Lit);
-        IntoEffects = Gl.Target(Depth, Lit);
+        (lit, lastLit) = (NewLit(), NewLit());
         Bright = Gl.Texture(width / BloomShare, height / BloomShare, smooth: true);
         IntoBright = Gl.Target(0, Bright);
     }
 
+    (uint, uint, uint) NewLit()
+    {
+        uint texture = Gl.Texture(Width, Height);
+        return (texture, Gl.Target(0, texture), Gl.Target(Depth, texture));
+    }
+
+    /// <summary>Begins a frame. It may be painted while the card still reads the last one.</summary>
+    public void Turn() => (lit, lastLit) = (lastLit, lit);
+
     public void Free()
     {
-        Gl.Free(IntoAlone, Color, Normal, Depth, Lit);
+        Gl.Free(IntoAlone, Color, Normal, Depth);
         Gl.Free(IntoBright, Bright);
-        foreach (uint target in new[] { IntoLit, IntoEffects }) Gl.Free(target);
+        foreach (var (texture, into, withDepth) in new[] { lit, lastLit })
+        {
+            Gl.Free(into, texture);
+            Gl.Free(withDepth);
+        }
     }
 }

@@ -50,10 +50,17 @@ public sealed partial class WorldPicture
         var (from, to) = (renderer.Mesh.Min, renderer.Mesh.Max);
         if (!Take(Area.None.With(OnPlane(Vector3.Transform((from + to) / 2, world))), StillThing.Reach((to - from) / 2, world).Length())) return;
 
-        thing.Set("view", world * forward);
+        thing.Set("view", world * (renderer.OnTop ? Flat(forward) : forward));
         thing.Set("turn", world);
         Look(thing, renderer, Bare);
         DrawSeen(renderer);
+    }
+
+    /// <summary>The same view, with everything right before the eye.</summary>
+    static Matrix4x4 Flat(Matrix4x4 view)
+    {
+        (view.M13, view.M23, view.M33, view.M43) = (0, 0, 0, -.99f);
+        return view;
     }
 
     /// <summary>Notes where something will be drawn that reaches so far beyond an area; false when that is beside the picture.</summary>

@@ -22,8 +22,8 @@ public sealed partial class WorldPicture
         Gl.Into(targets.IntoBright, targets.Width / Targets.BloomShare, targets.Height / Targets.BloomShare);
         bloom.Use().Set("pixel", new Vector2(1f / targets.Width, 1f / targets.Height));
         bloom.Set("map", 0);
-        Gl.Smooth(targets.Lit, true);
-        Gl.Bind(0, targets.Lit);
+        Gl.Smooth(targets.LastLit, true);
+        Gl.Bind(0, targets.LastLit);
         Rlgl.EnableVertexArray(triangle);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.EnableDepthTest();

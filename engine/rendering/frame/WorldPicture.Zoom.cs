@@ -25,6 +25,7 @@ public sealed partial class WorldPicture
         kept?.Free();
         drawnSize = widening ? Wider(rest) : Fine(rest, size);
         if (!widening) next?.Free();
+        anew |= !widening;
         kept = widening ? next! : new(painter, Screen.Width, Screen.Height, UnitsPerPixel(drawnSize));
         next = null;
     }
@@ -48,7 +49,10 @@ public sealed partial class WorldPicture
         if (drawnSize >= rest * .999f) return;
         next ??= new(painter, Screen.Width, Screen.Height, UnitsPerPixel(Wider(rest)));
         var (x, y) = next.Plane.Pixel(focus);
-        Prepare(lightTile, next.Color, next.Normal, next.Depth);
-        next.Update(x - Screen.Width / 2, y - Screen.Height / 2, default, shineOnTile, TilesAhead);
+        if (!next.Scroll(x - Screen.Width / 2, y - Screen.Height / 2, default, TilesAhead)) return;
+        painter.Coming = true;
+        PrepareTiles(next, shownHour, sunMaps.Shown, comingLamps);
+        next.DrawNew(shineOnTile);
+        painter.Coming = false;
     }
 }
