@@ -48,7 +48,7 @@ public static unsafe partial class GameWindow
     {
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) missed--;
         // A press elsewhere isn't meant for the game.
-        if (!Raylib.IsWindowFocused() || !Raylib.IsCursorOnScreen()) missed = 0;
+        if (!Raylib.IsCursorOnScreen()) missed = 0;
         if (missed > 0 && missedBefore > 0)
         {
             missed--;
