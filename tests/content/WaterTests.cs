@@ -74,6 +74,7 @@ public class WaterTests
         Street.Wait(.5f);
         foreach (float turn in new[] { 0, 90, 180 })
         {
+            Assert.True(HasGround(player.Object.Position), $"drowned too soon, at {player.Object.Position}");
             var (sin, cos) = MathF.SinCos((yaw + turn) * MathF.PI / 180);
             for (int frame = 0; frame < 240; frame++)
             {

@@ -28,7 +28,7 @@ static class Shores
         });
         Ropes(cell, -Neck, 0, -Neck, Out, foot);
         Ropes(cell, -Neck, Out, Aside, Out, foot);
-        Ropes(cell, Aside, HeadFrom, Aside, Out, foot);
+        Ropes(cell, Aside, 0, Aside, Out, foot);
         Ropes(cell, Neck, 0, Neck, HeadFrom - .4f, foot);
     }
 
