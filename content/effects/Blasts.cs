@@ -59,8 +59,8 @@ static class Blasts
 
     [Template("Prefab/Effect/Bomb_4")]
     static SceneObject Fountain() => Effect(2.4f,
-        Cloud(22, "C4D8DC", (8, 24), (.8f, 1.5f), (.9f, 1.8f), spread: 12, growth: 1.8f, rise: -7, alpha: .75f, radius: .8f).Upwards(),
-        Chips(40, "B0CCD2", (9, 19), (.9f, 1.7f), (.12f, .28f), spread: 28, fall: 15, radius: .6f).Upwards(),
+        Cloud(30, "E8F2F2", (10, 30), (.8f, 1.6f), (1, 2), spread: 14, growth: 1.8f, rise: -9, alpha: .9f, radius: 1).Upwards(),
+        Chips(60, "DCECEC", (11, 23), (.9f, 1.8f), (.14f, .32f), spread: 30, fall: 15, radius: .8f).Upwards(),
         Cloud(18, "D0E0E2", (7, 14), (.6f, 1.3f), (.9f, 1.6f), spread: 89, rise: 0, alpha: .45f).Upwards());
 
     /// <summary>A zombie that swelled for too long, burst at the height of its chest.</summary>

@@ -9,7 +9,7 @@ sealed partial class Cell
     readonly record struct Level(string Sound, Vector2 Min, Vector2 Max, float Height);
 
     /// <summary>Light falls to the ground of the one; nobody sees that of the other.</summary>
-    public const int PaleWater = 0x527A7A, DarkWater = 0x264550;
+    public const int PaleWater = 0x527A7A, DarkWater = 0x1D3944;
 
     /// <summary>Up to where it reaches in water that one wades through, and how far one sinks in deep water before one drowns.</summary>
     const float Shin = .4f, Drowned = 6;

@@ -82,7 +82,7 @@ static class FirstStreet
     {
         const float near = -Side - .8f, far = -29, water = -1.4f;
         using (cell.At(0, (near - 50) / 2)) cell.Block(Layer.Wall, 100, near + 50, 1.2f);
-        cell.Sheet(-50, far, 50, near, water, Cell.DarkWater, Surface.Smooth);
+        cell.Sheet(-50, far, 50, near, water, Cell.DarkWater, Surface.Glass);
         cell.Sheet(-50, -50, 50, far, 0, cell.District.Soil);
         cell.Draw(kit =>
         {

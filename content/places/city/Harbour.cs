@@ -5,7 +5,7 @@ static class Harbour
 {
     public static SceneObject Make() => Cell.Make(1300, District.All[0], [Border.Closed, Border.Closed, Border.Closed, Border.Closed], cell =>
     {
-        cell.Sheet(-50, -50, 50, 50, .06f, Cell.DarkWater, Surface.Smooth);
+        cell.Sheet(-50, -50, 50, 50, .06f, Cell.DarkWater, Surface.Glass);
         cell.Block(Layer.Wall, 98, 98, 1);
         cell.Draw(Drift);
     });

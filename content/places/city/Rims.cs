@@ -6,7 +6,7 @@ static class Rims
     /// <summary>Half a canal behind a parapet.</summary>
     public static void Canal(Cell cell, float from, float to, bool low)
     {
-        cell.Sheet(from, 47.2f, to, 50, .06f, Cell.DarkWater, Surface.Smooth);
+        cell.Sheet(from, 47.2f, to, 50, .06f, Cell.DarkWater, Surface.Glass);
         cell.Draw(kit =>
         {
             kit.Glints(from + 1, 47.5f, to - 1, 49.8f, .06f, (int)(to - from) * 2);

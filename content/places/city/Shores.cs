@@ -68,8 +68,8 @@ static class Shores
             }
             (damp[12], damp[13], shore[12], shore[13]) = (new(lane, surface - .02f, edge), new(-lane, surface - .02f, edge), new(lane, surface, edge), new(-lane, surface, edge));
             kit.Ink(cell.District.RoadColor - 0x1E1E1A, Surface.Worn).Face(new(0, -2, 43), damp);
-            kit.Ink(Cell.PaleWater, Surface.Smooth).Face(new(0, -2, 43), shore);
-            kit.Ink(Cell.DarkWater, Surface.Smooth).Face(new(0, -2, 48), new(-lane, surface, edge), new(lane, surface, edge), new(lane, surface, 50.2f), new(-lane, surface, 50.2f));
+            kit.Ink(Cell.PaleWater, Surface.Glass).Face(new(0, -2, 43), shore);
+            kit.Ink(Cell.DarkWater, Surface.Glass).Face(new(0, -2, 48), new(-lane, surface, edge), new(lane, surface, edge), new(lane, surface, 50.2f), new(-lane, surface, 50.2f));
             kit.Glints(-4.5f, 41.4f, 4.5f, 49.5f, surface, 34);
             (kit.Flat, kit.Vary) = (false, .05f);
             foreach (int side in new[] { -1, 1 }) kit.Ink(0xA39A86).Box(side * 5.6f, Cell.Road, 47, 1.3f, 1.5f, 6, .06f).Ink(0xC2BAA9).Box(side * 5.6f, 1.3f, 47, 1.5f, .2f, 6.2f, .05f);

@@ -6,10 +6,11 @@ uniform float wet, evening;
 
 #ifdef GROUND
 // Puddles and wet stone: the sky, the lamps drawn out toward the viewer, and rings that each new lighting moves.
-vec3 rained(vec3 c, vec3 w, vec3 grain, float share) {
+vec3 rained(vec3 c, vec3 w, vec3 grain, float share, bool water) {
     float low = step(w.y, 0.3);
     float depth = textureLod(grainMap, w.xz * 0.055, 0.0).r + 0.16 * (grain.r - 0.5);
     float pool = smoothstep(0.555, 0.585, depth) * low * share, bank = smoothstep(0.47, 0.56, depth) * low * share;
+    if (water) pool = 0.08, bank = 0.0;                                                 // one pool already: only the rings
     c *= 1.0 - 0.35 * bank;
 
     vec3 mirror = skyColor * (0.24 + 0.40 * abs(fract((w.x - w.z) * 0.05 + (w.x + w.z) * 0.02 + grain.r * 0.2) - 0.5));
@@ -55,10 +56,11 @@ vec3 surface(vec4 c, vec3 w, vec3 n, float sun, vec3 extra, out vec3 dim) {
 
     float rim = 1.0 - max(dot(n, eyeWay), 0.0);
     vec3 more = skyColor * (kind > 0.3 ? rim * rim * rim * (1.0 - rough) : 0.0) * (0.10 + 0.25 * a);
-    if (kind > 0.55 && kind < 0.7) {
+    bool glass = kind > 0.55 && kind < 0.7, water = glass && n.y > 0.9;
+    if (glass) {
         // a sharp streak on panes; on water it runs out
         float streak = abs(fract((w.x - w.z) * 0.16 + w.y * 0.22) - 0.5);
-        more += skyColor * max(open, 0.3) * (n.y > 0.9 ? 0.15 - 0.14 * streak : streak < 0.16 ? 0.2 : 0.05);
+        more += skyColor * max(open, 0.3) * (water ? 0.15 - 0.14 * streak : streak < 0.16 ? 0.2 : 0.05);
     }
 
     float facing = dot(n, sunWay);
@@ -70,8 +72,8 @@ vec3 surface(vec4 c, vec3 w, vec3 n, float sun, vec3 extra, out vec3 dim) {
     dim = a * light + more;
     vec3 lit = dim + a * direct;
     if (share > 0.0) {
-        lit = rained(lit, w, grain, share);
-        dim = rained(dim, w, grain, share);
+        lit = rained(lit, w, grain, share, water);
+        dim = rained(dim, w, grain, share, water);
     }
 #else
     dim = a * light + more;

@@ -24,7 +24,7 @@ static class Dock
         cell.Pave(18, 25.4f, 23.4f, 44, [0xA39A86, 0x9A927F]);
 
         cell.Deep(West, South, east, north, Water);
-        cell.Sheet(West, South, east, north, Water, Cell.DarkWater, Surface.Smooth);
+        cell.Sheet(West, South, east, north, Water, Cell.DarkWater, Surface.Glass);
         cell.Draw(kit => Basin(kit, east, north));
         Boat(cell, 28.4f, 31.4f, 94, 0x7A4A44);
         Boat(cell, 39, 38.5f, 24, 0x54706A);
@@ -106,7 +106,7 @@ static class Dock
                 foreach (float x in new[] { StepsFrom - .25f, StepsTo + .25f }) kit.Ink(0xB9B09C).Box(x, foot, z, .5f, top + .9f - foot, .98f, .05f);
             }
             (kit.Flat, kit.Vary) = (true, 0);
-            kit.Ink(Cell.PaleWater, Surface.Smooth).Face(new(39, -9, 30), new(StepsFrom, Water + .02f, South + 3), new(StepsTo, Water + .02f, South + 3), new(StepsTo, Water + .02f, LedgeEnd), new(StepsFrom, Water + .02f, LedgeEnd));
+            kit.Ink(Cell.PaleWater, Surface.Glass).Face(new(39, -9, 30), new(StepsFrom, Water + .02f, South + 3), new(StepsTo, Water + .02f, South + 3), new(StepsTo, Water + .02f, LedgeEnd), new(StepsFrom, Water + .02f, LedgeEnd));
             kit.Glints(StepsFrom + .3f, South + 4, StepsTo - .3f, LedgeEnd - .3f, Water + .02f, 14);
         });
         foreach (float x in new[] { StepsFrom - .25f, StepsTo + .25f })

@@ -54,9 +54,9 @@ static class Quarry
         {
             (kit.Flat, kit.Vary) = (true, 0);
             kit.Ink(0x8C836C).Patch(0, .04f, 0, 10, 8.4f, 24, .1f);
-            kit.Ink(0x7A9C94, Surface.Smooth).Patch(0, .06f, 0, 9.4f, 7.8f, 24, .08f);
-            kit.Ink(Cell.PaleWater, Surface.Smooth).Patch(0, Water, 0, 8.3f, 6.6f, 22, .1f);
-            kit.Ink(Cell.DarkWater, Surface.Smooth).Face(new(0, -9, 0), new(-ShaftX, Water + .02f, -ShaftZ), new(ShaftX, Water + .02f, -ShaftZ), new(ShaftX, Water + .02f, ShaftZ), new(-ShaftX, Water + .02f, ShaftZ));
+            kit.Ink(0x7A9C94, Surface.Glass).Patch(0, .06f, 0, 9.4f, 7.8f, 24, .08f);
+            kit.Ink(Cell.PaleWater, Surface.Glass).Patch(0, Water, 0, 8.3f, 6.6f, 22, .1f);
+            kit.Ink(Cell.DarkWater, Surface.Glass).Face(new(0, -9, 0), new(-ShaftX, Water + .02f, -ShaftZ), new(ShaftX, Water + .02f, -ShaftZ), new(ShaftX, Water + .02f, ShaftZ), new(-ShaftX, Water + .02f, ShaftZ));
         }
         kit.Glints(-7, -5.4f, 7, 5.4f, Water + .02f, 50);
         kit.Vary = .09f;
