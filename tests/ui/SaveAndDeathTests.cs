@@ -86,6 +86,33 @@ public class SaveAndDeathTests
         Assert.True(ui.obj_base.Active);
     }
 
+    /// <summary>The title of a life that is over already came over the end, and its help page stopped time for good.</summary>
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(3, false)]
+    [InlineData(9, false)]
+    [InlineData(1, true)]
+    public void Who_dies_before_they_are_up_sees_one_end(float seconds, bool started)
+    {
+        Use.GetBI().firstgame = 0;
+        Die();
+        ui.Object.Send("PlayerReStart");
+        TestGame.RunUntil(() => started ? ui.num_uistate == csUI.TitleWaits : ui.ok_title, 60);
+        if (started) ui.GameStart();
+        TestGame.Run(seconds);
+        Die();
+        TestGame.Run(12);
+        Assert.Equal((csUI.AtDeath, 1f, false), (ui.num_uistate, Time.Scale, ui.Object.Need("Root/Title").Active));
+        Finger.Tap("Dead/Button_ReStart");
+        TestGame.ToPlay();
+
+        void Die()
+        {
+            csManager.obj_this.Send("PlayerDead");
+            TestGame.RunUntil(() => ui.ok_dead, 15);
+        }
+    }
+
     [Fact]
     public void A_death_that_could_not_be_saved_is_told_in_the_next_life()
     {

@@ -28,6 +28,7 @@ public partial class csUI
         ok_saving = ok_attackcoutinue = false;
         MissionCompassClose();
         Stop(nameof(BaseUIActive_Co));
+        EndTitle();
     }
 
     void CloseAll()

@@ -112,12 +112,20 @@ public partial class csUI
         obj_title.Need("Button_Start").SetActive(false);
         if (ok_first) obj_title.Need<TweenAlpha>("Label_Title").Play(1, 0, delay: FirstRun ? 2 : 0);
         ok_first = false;
-        yield return Start(FirstRun ? FirstRun_Co() : Run_Co());
+        yield return Start(FirstRun ? nameof(FirstRun_Co) : nameof(Run_Co));
 
         csManager.obj_player.Send(nameof(csPlayer.SetMove));
         obj_title.SetActive(false);
         obj_title.Need<TweenAlpha>("Label_Title").Enabled = false;
         PlayerMissionSubUpdate();
+    }
+
+    /// <summary>The player has died before they were up: nothing of the title may come over the end.</summary>
+    void EndTitle()
+    {
+        foreach (var step in (string[])[nameof(Opening_Co), nameof(GameStart_Co), nameof(Run_Co), nameof(FirstRun_Co)]) Stop(step);
+        obj_title.SetActive(false);
+        no_click.Enabled = false;
     }
 
     /// <summary>Into the street. A new life takes its time, and the very first one begins with the help pages and the story.</summary>
