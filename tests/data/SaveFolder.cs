@@ -52,6 +52,7 @@ sealed class SaveFolder : IDisposable
     {
         var bytes = Files.Read(path);
         if (harm == "removed") Files.Delete(path);
+        if (harm == "of another day") Files.Write(path, Files.Read(System.IO.Path.Combine(SaveLoad.save_path_new, "SaveOld", System.IO.Path.GetFileName(path).Split('_')[0] + "_Old_2")));
         if (harm == "emptied") Files.Write(path, []);
         if (harm == "truncated") Files.Write(path, bytes.AsSpan(0, bytes.Length / 2));
         if (harm == "overwritten") Files.Write(path, new byte[bytes.Length]);

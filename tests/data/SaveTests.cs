@@ -65,7 +65,8 @@ public sealed class SaveTests : IDisposable
         Assert.True(plain.Length >= 256);
         using var stream = new MemoryStream(plain);
         var root = (ClassRecord)NrbfDecoder.Decode(stream, leaveOpen: true);
-        Assert.All(plain[(int)stream.Position..], rest => Assert.Equal(0, rest));
+        // The number of the save comes first.
+        Assert.All(plain[((int)stream.Position + 4)..], rest => Assert.Equal(0, rest));
 
         Assert.Equal("Master.SaveLoad+SaveGameTemp", root.TypeName.FullName);
         Assert.Equal(["GDEI", "GDAI", "GDMI", "GDBI", "GDCI", "GDII", "GDMB"], root.MemberNames);
@@ -81,14 +82,14 @@ public sealed class SaveTests : IDisposable
     {
         var cases = new TheoryData<string, string>();
         foreach (string name in SaveFolder.Names)
-            foreach (string harm in new[] { "removed", "emptied", "truncated", "overwritten", "one bit" })
+            foreach (string harm in new[] { "removed", "emptied", "truncated", "overwritten", "one bit", "of another day" })
                 cases.Add(name, harm);
         return cases;
     }
 
     [Theory]
     [MemberData(nameof(Harm))]
-    public void A_bad_file_brings_back_the_newest_good_set_of_all_three(string name, string harm)
+    public void A_bad_file_brings_back_the_newest_good_set(string name, string harm)
     {
         SaveFolder.Start();
         for (int mark = 1; mark <= 4; mark++) SaveFolder.Save(mark);
@@ -97,6 +98,13 @@ public sealed class SaveTests : IDisposable
         SaveFolder.Hurt(folder[name], harm);
 
         Assert.False(SaveFolder.Start());
+        if (name == "BaseData")
+        {
+            // Nothing but the settings is of the day before.
+            Assert.Equal((4, 4), (GameData.EI.time_hour, GameData.PI.mapx));
+            Assert.Equal(harm == "of another day" ? 1 : 2, GameData.BI.deadcount);
+            return;
+        }
         Assert.Equal(2, SaveFolder.Mark);
 
         // A changed option must not spoil the set that the game lives on.
@@ -208,6 +216,31 @@ public sealed class SaveTests : IDisposable
         Assert.Equal((40, 31), (GameData.BI.helpsub.Length, GameData.BI.helpsub.Sum()));
         Assert.Equal(1, GameData.DI.stage);
         Assert.Empty(GameData.SupplyList);
+    }
+
+    /// <summary>They don't say to which save they belong.</summary>
+    [Fact]
+    public void Files_of_older_versions_go_together()
+    {
+        SaveFolder.Start();
+        for (int mark = 1; mark <= 3; mark++) SaveFolder.Save(mark);
+        foreach (var file in Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories))
+        {
+            var plain = Lz4Block.Decompress(SaveLoad.AESDecrypt256(Files.Read(file), SaveLoad.save_key));
+            using var stream = new MemoryStream(plain);
+            NrbfDecoder.Decode(stream, leaveOpen: true);
+            plain.AsSpan((int)stream.Position).Clear();
+            Files.Write(file, SaveLoad.AESEncrypt256(Lz4Block.Compress(plain), SaveLoad.save_key));
+        }
+        Assert.True(SaveFolder.Start());
+        Assert.Equal(3, SaveFolder.Mark);
+        SaveLoad.SaveBi();
+        Assert.True(SaveFolder.Start());
+        SaveFolder.Hurt(folder["GameData"], "truncated");
+        Assert.False(SaveFolder.Start());
+        Assert.Equal(2, GameData.PI.mapx);
+        SaveFolder.Save(4);
+        Assert.True(SaveFolder.Start());
     }
 
     /// <summary>Damage that the cipher and the compression let through, as in the saved game of the games service.</summary>

@@ -84,7 +84,10 @@ public class DefenceTests
         if (olderWorld)
         {
             var world = Path.Combine(App.DataFolder, "GameData");
-            File.Copy(Directory.GetFiles(Path.Combine(App.DataFolder, "SaveOld"), "GameData_Old_*").OrderBy(File.GetLastWriteTimeUtc).Last(), world, overwrite: true);
+            var kept = Path.Combine(App.DataFolder, "SaveOld");
+            File.Copy(Directory.GetFiles(kept, "GameData_Old_*").OrderBy(File.GetLastWriteTimeUtc).Last(), world, overwrite: true);
+            // Its own player is lost.
+            Directory.Delete(kept, recursive: true);
         }
         TestGame.Restart(seed: 2);
         TestGame.RunUntil(() => Ui.num_uistate == csUI.TitleWaits, 90);

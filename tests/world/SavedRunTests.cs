@@ -148,6 +148,8 @@ public class SavedRunTests
         var before = Surroundings();
         Player.Position += new Vector3(3, 0, 3);
         Save();
+        // Without its settings alone, a run is whole.
+        if (file == "BaseData") before = Surroundings();
         SaveFolder.Hurt(Path.Combine(App.DataFolder, file), harm);
 
         StartAgain();
@@ -191,15 +193,18 @@ public class SavedRunTests
         Assert.Equal([8, 2, 2, 1, 1], ((string[])["403001", "403002", "401006", "401007", "401008"]).Select(deed => Use.GAI()[deed].count));
     }
 
-    /// <summary>Files of different days had to be put together: the player was in a house that isn't there yet.</summary>
-    [Fact]
-    public void A_player_who_is_nowhere_begins_a_new_life()
+    /// <summary>In a house that isn't there, or in no sort of place; and the language is none that there is.</summary>
+    [Theory]
+    [InlineData(Rooms, 0)]
+    [InlineData(77, -1)]
+    [InlineData(Outdoors, 77)]
+    public void Values_out_of_range_stop_no_start(int inout, int language)
     {
         Play();
-        Save();
-        Use.GetPI().SetInOut(Rooms);
+        Use.GetPI().SetInOut(inout);
         Use.GetPI().SetBuilding("123456789");
-        SaveLoad.SavePi();
+        Use.GetBI().SetLanguage(language);
+        Save();
         StartAgain();
         Assert.True(Use.GetPI().IsOutdoors);
         TestGame.ToPlay();
@@ -212,9 +217,21 @@ public class SavedRunTests
         TestGame.Expect("A save file can't be written");
         // No folder of this name can be made now.
         File.WriteAllText(Path.Combine(App.DataFolder, "SaveOld"), "");
+        TestGame.RunUntil(() => Notice.Active, 60);
+        Assert.Equal(Use.GetLocal(1685), Notice.Need<Label>("Notice/Text").Text);
         TestGame.ToPlay();
         Save();
         Assert.Equal(11, TestGame.Ui.num_messagethis);
+    }
+
+    /// <summary>The disk was full when the game was started for the first time.</summary>
+    [Fact]
+    public void Whoever_has_never_saved_has_lost_nothing()
+    {
+        TestGame.New();
+        Directory.CreateDirectory(Path.Combine(App.DataFolder, "SaveOld"));
+        TestGame.RunUntil(() => Manager.ok_game, 60);
+        Assert.True(Manager.ok_new);
     }
 
     /// <summary>Two programs that save into one folder would take each other's run away.</summary>

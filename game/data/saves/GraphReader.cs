@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Collections;
 using System.Formats.Nrbf;
 
@@ -11,11 +12,14 @@ sealed class GraphReader(int size)
 {
     readonly HashSet<SerializationRecordId> taken = [];
 
-    public static object Read(byte[] graph, Type type)
+    /// <param name="signed">The number behind the graph; 0 where there is none.</param>
+    public static object Read(byte[] graph, Type type, out int signed)
     {
         using var stream = new MemoryStream(graph);
-        return new GraphReader(graph.Length).Content(type, NrbfDecoder.Decode(stream), null)
-            ?? throw new InvalidDataException("The graph is empty.");
+        var root = NrbfDecoder.Decode(stream, leaveOpen: true);
+        int end = (int)stream.Position;
+        signed = end + 4 <= graph.Length ? BinaryPrimitives.ReadInt32LittleEndian(graph.AsSpan(end)) : 0;
+        return new GraphReader(graph.Length).Content(type, root, null) ?? throw new InvalidDataException("The graph is empty.");
     }
 
     /// <param name="made">What the owner's constructor has put there: it stays where the graph has nothing.</param>

@@ -51,7 +51,7 @@ public sealed class SaveImage : IDisposable
     /// <summary>Finds memory for so many bytes more, before they are needed.</summary>
     public void Reserve(int bytes) => Room(bytes).Clear();
 
-    /// <summary>The graph and zeros after it, up to 256 bytes or a doubling of them.</summary>
+    /// <summary>The graph, what it was signed with, and zeros up to 256 bytes or a doubling of them.</summary>
     public ReadOnlySpan<byte> Bytes
     {
         get
@@ -118,6 +118,9 @@ public sealed class SaveImage : IDisposable
         foreach (var member in type.Members) Detail(member.type);
         if (!type.IsSystem) Value(LibraryId);
     }
+
+    /// <summary>Puts a number behind the graph, where readers of the graph don't look.</summary>
+    public void Sign(int number) => Value(number);
 
     // ---- members
 

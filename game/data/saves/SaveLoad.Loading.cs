@@ -1,8 +1,8 @@
 namespace Master;
 
 /// <summary>
-/// Reading: the newest set of three files that belong together and can all be read. A file that is missing, empty
-/// or damaged makes its whole set fall out, because a player of yesterday doesn't fit into the world of today.
+/// Reading: the newest player and world that belong together and can both be read, because a player of yesterday doesn't fit
+/// into the world of today. Settings fit into any: where they are missing, damaged or of another day, the nearest ones do.
 /// </summary>
 public static partial class SaveLoad
 {
@@ -36,6 +36,7 @@ public static partial class SaveLoad
         var (number, game) = NewestGame();
         if (game == null)
         {
+            save_run = 0;
             SpeBuildingInit();
             SaveGame();
             return -1;
@@ -56,16 +57,16 @@ public static partial class SaveLoad
     /// <summary>Reads the settings that belong to the world; -1 when they should have been the present ones and weren't.</summary>
     public static int LoadBi(int num_count)
     {
-        var (number, settings) = Partner<GameData.BaseInfo>(Settings, num_count);
+        var (right, settings) = Partner<GameData.BaseInfo>(Settings, num_count);
         if (settings != null) GameData.BI = settings;
         else BeginAnew(Settings, SaveBi);
-        return num_count == 0 && number != 0 ? -1 : 0;
+        return num_count == 0 && !right ? -1 : 0;
     }
 
     /// <summary>The same for the player, with documents, missions and achievements.</summary>
     public static int LoadPi(int num_count)
     {
-        var (number, player) = Partner<SavePITemp>(Player, num_count);
+        var (right, player) = Partner<SavePITemp>(Player, num_count);
         if (player != null)
         {
             GameData.PI = player.GDPI;
@@ -76,7 +77,7 @@ public static partial class SaveLoad
             GameData.SupplyList = player.GDSI;
         }
         else BeginAnew(Player, SavePi);
-        return num_count == 0 && number != 0 ? -1 : 0;
+        return num_count == 0 && !right ? -1 : 0;
     }
 
     public static void SpeBuildingInit()
@@ -89,23 +90,24 @@ public static partial class SaveLoad
         int[] numbers = [0, .. Backups()];
         foreach (int number in numbers)
         {
-            bool whole = Read<GameData.BaseInfo>(Settings, number) != null && Read<SavePITemp>(Player, number) != null;
-            if (whole && Read<SaveGameTemp>(Game, number) is { } game) return (number, game);
+            bool whole = Read<SavePITemp>(Player, number, out int run) != null;
+            if (whole && Read<SaveGameTemp>(Game, number, out save_run) is { } game && save_run == run) return (number, game);
         }
-        // No set is whole: rather a world without its partners than none.
+        // No two belong together: rather a world without its player than none.
         foreach (int number in numbers)
-            if (Read<SaveGameTemp>(Game, number) is { } game) return (number, game);
+            if (Read<SaveGameTemp>(Game, number, out save_run) is { } game) return (number, game);
         return (-1, null);
     }
 
-    /// <summary>The file of the same number; where it can't be read the present one, then the nearest older one.</summary>
-    static (int number, T? record) Partner<T>(string name, int count) where T : class
+    /// <summary>The file of the same number, if it can be read and isn't of another day; else the nearest one, which isn't the right one.</summary>
+    static (bool right, T? record) Partner<T>(string name, int count) where T : class
     {
-        if (count < 0) return (-1, null);
-        int[] numbers = [count, 0, .. Backups().Where(number => count == 0 || number < count)];
-        foreach (int number in numbers)
-            if (Read<T>(name, number) is { } record) return (number, record);
-        return (-1, null);
+        if (count < 0) return (false, null);
+        if (Read<T>(name, count, out int run) is { } partner && (count > 0 || run == save_run || run == 0)) return (true, partner);
+        var older = Backups().Where(number => count == 0 || number < count);
+        foreach (int number in count == 0 ? older.Append(0) : older.Prepend(0))
+            if (Read<T>(name, number, out _) is { } record) return (false, record);
+        return (false, null);
     }
 
     /// <summary>Puts an old file aside, whatever is in it, and writes the record as it is now.</summary>
@@ -124,15 +126,16 @@ public static partial class SaveLoad
         return free;
     }
 
-    static T? Read<T>(string name, int number) where T : class
+    static T? Read<T>(string name, int number, out int run) where T : class
     {
+        run = 0;
         string path = PathOf(name, number);
         if (!Files.Exists(path)) return null;
         byte[] bytes = [];
         if (!Try(() => bytes = Files.Read(path), "read")) return null;
         try
         {
-            return FromBytes<T>(Lz4Block.Decompress(AESDecrypt256(bytes, save_key)));
+            return FromBytes<T>(Lz4Block.Decompress(AESDecrypt256(bytes, save_key)), out run);
         }
         catch (Exception error)
         {

@@ -33,18 +33,28 @@ public static partial class SaveLoad
             // The player looks at the saving screen: what play has left is collected now, not in a fight.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
             save_old = NewestBackup() + 1;
-            return Save(allFiles, run);
+            int before = save_run;
+            save_run += 1 + GameData.BI.totaltime;
+            if (Save(allFiles, run) == 1) return 1;
+            save_run = before;
+            return 0;
         }
     }
 
-    /// <summary>Whether files can be written here at all.</summary>
+    /// <summary>Whether files can be written here at all, and old ones kept: nothing is replaced that isn't kept.</summary>
     public static bool CanKeep
     {
         get
         {
             lock (writing)
             {
-                return Try(() => Files.Write(NewPathOf(Game), [0])) && Try(() => Files.Delete(NewPathOf(Game)));
+                string[] places = [NewPathOf(Game), KeptPathOf(Game)];
+                return Try(() =>
+                {
+                    Files.MakeFolder(OldFolder);
+                    foreach (string place in places) Files.Write(place, [0]);
+                    foreach (string place in places) Files.Delete(place);
+                });
             }
         }
     }
@@ -106,7 +116,11 @@ public static partial class SaveLoad
 
     static byte[] Pack(SaveImage image)
     {
-        using (image) return AESEncrypt256(Lz4Block.Compress(image.Bytes), save_key);
+        using (image)
+        {
+            image.Sign(save_run);
+            return AESEncrypt256(Lz4Block.Compress(image.Bytes), save_key);
+        }
     }
 
     /// <summary>New files that were all finished take their places; what a failed or broken off save has left goes.</summary>
@@ -127,7 +141,7 @@ public static partial class SaveLoad
     /// <summary>Copies the present file into the backups; under a number that is taken, the older one steps aside. False: it must not be replaced.</summary>
     static bool KeepOld(string name)
     {
-        string file = PathOf(name, 0), kept = $"{OldFolder}/{name}_New", old = OldPathOf(name, save_old);
+        string file = PathOf(name, 0), kept = KeptPathOf(name), old = OldPathOf(name, save_old);
         if (!Files.Exists(file)) return true;
         // What can't be read, or finds no room for a copy, may be all that is left of a run: it moves there itself.
         if (!Try(() => Files.Write(kept, Files.Read(file)), "copied")) kept = file;
@@ -144,6 +158,9 @@ public static partial class SaveLoad
     static string Finished => save_path_new + "/Finished";
 
     static string NewPathOf(string name) => $"{save_path_new}/{name}_New";
+
+    /// <summary>A copy of the present file, before it has its number.</summary>
+    static string KeptPathOf(string name) => $"{OldFolder}/{name}_New";
 
     /// <summary>Number 0 is the present file, every other a backup.</summary>
     static string PathOf(string name, int number) => number == 0 ? $"{save_path_new}/{name}" : OldPathOf(name, number);
