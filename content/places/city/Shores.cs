@@ -6,10 +6,14 @@ namespace Tallowmark.Content;
 /// </summary>
 static class Shores
 {
-    /// <summary>Of a landing stage: its neck, and how far it reaches out and aside.</summary>
-    public const float Neck = 1.2f, Out = 5.2f, Aside = 4.2f;
+    /// <summary>Half of the width in which a landing stage leaves the shore.</summary>
+    public const float Neck = 1.2f;
 
-    const float HeadFrom = 2.8f;
+    /// <summary>
+    /// How far it reaches out and aside, and where its wide part begins. One stops 1.7 before a rope and sinks .75 beyond an edge:
+    /// there must be room for both on either side of that edge.
+    /// </summary>
+    const float Out = 5.2f, Aside = 4.2f, HeadFrom = 2.8f;
 
     /// <summary>From the middle of the shore out to +z, then aside to +x.</summary>
     /// <param name="foot">How deep its posts reach.</param>
