@@ -101,7 +101,7 @@ sealed class Duel
     }
 
     /// <summary>The street as it was: nobody there, and nobody's body.</summary>
-    public static void CleanUp()
+    static void CleanUp()
     {
         Use.CCDH("1").buff.Clear();
         foreach (var place in csManager.obj_fieldboss.Children)

@@ -47,7 +47,11 @@ sealed class Newcomer : Component
         }
         foreach (var key in (ReadOnlySpan<Key>)[Key.W, Key.A, Key.Space]) Input.Release(key);
         float left = 100 * record.life / full;
-        Duel.CleanUp();
+        foreach (var enemy in enemies)
+        {
+            Use.CCDD(enemy.num_mychar);
+            enemy.ReturnBank();
+        }
         player.Position = place;
         (record.life, record.lifewound, record.stemina, GameData.num_contralstate) = (full, full, record.steminahungry, 2);
         return left;

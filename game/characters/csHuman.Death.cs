@@ -10,7 +10,7 @@ public partial class csHuman
     protected readonly record struct Fall(int Number, Vector3 Body, float Yaw, float Front);
 
     /// <summary>A place kills whoever comes into it: "WATER", "VIRUS" or anything else.</summary>
-    public void InstanceDead(string name_state)
+    public virtual void InstanceDead(string name_state)
     {
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) is not { } character) return;
         if (name_state == "VIRUS" && character.chartype == Zombie) return;

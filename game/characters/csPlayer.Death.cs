@@ -6,6 +6,23 @@ namespace Tallowmark;
 /// <summary>The player dies: their things lie with the body, but for what goes on into the next life.</summary>
 public partial class csPlayer
 {
+    const int Starved = 1328;
+
+    /// <summary>The text that says what ended this life, so that the next one may be longer.</summary>
+    public int num_end = Starved;
+
+    protected override void DieOf(Blow blow)
+    {
+        num_end = blow.Attacker.Tag switch { "ZOMBIE" => 1326, "OUTLAW" => 1327, _ => 0 };
+        base.DieOf(blow);
+    }
+
+    public override void InstanceDead(string name_state)
+    {
+        if (name_state == "WATER") num_end = 1330;
+        base.InstanceDead(name_state);
+    }
+
     protected override void EndLife(Fall fall)
     {
         if (Use.GetBI().tutorial != 0) LeaveCorpse(csPlace.PlayerCorpse, Remains.OfPlayer, fall);

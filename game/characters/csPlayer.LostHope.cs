@@ -10,6 +10,7 @@ public partial class csPlayer
     {
         if (this_action == ActionState.Dead) yield break;
         ok_active = false;
+        num_end = 1329;
         SetStop();
         Tell(Use.GetLocal(219));
         csManager.obj_uiboss.Send(nameof(csUI.PlayerLostHope));

@@ -66,6 +66,8 @@ public partial class csUI
         obj_dead.Need<TweenAlpha>("Label_Text").Play(0, 1, duration: 1, delay: 4);
         obj_dead.Need("Button_ReStart").SetActive(false);
         DeadTitle.Play(0, 1, duration, delay);
+        obj_dead.Need<Label>("Label_Why").Text = csManager.obj_player.Get<csPlayer>() is { num_end: > 0 and var end } ? Use.GetLocal(end) : "";
+        obj_dead.Need<TweenAlpha>("Label_Why").Play(0, 1, duration, delay);
         // The fall is seen first.
         obj_dead.Need<TweenAlpha>("Dark").Play(0, 1, Math.Min(duration, 3), delay);
     }
@@ -119,6 +121,7 @@ public partial class csUI
         num_uistate = Blocked;
         obj_dead.Need("Button_ReStart").SetActive(false);
         DeadTitle.Play(1, 0, 2);
+        obj_dead.Need<TweenAlpha>("Label_Why").Play(1, 0, 2);
         yield return Wait.Game(2);
 
         EndMentalBreak();
