@@ -40,10 +40,10 @@ public static unsafe partial class GameWindow
         return true;
     }
 
-    /// <summary>The software driver would take every core, and wait for the one that the game itself works on.</summary>
+    /// <summary>The software driver would take every core, and wait for the one that the game itself works on. Of two it needs both.</summary>
     static void LeaveCore()
     {
-        if (OperatingSystem.IsLinux()) SetNative("LP_NUM_THREADS", $"{Environment.ProcessorCount - 1}", 0);
+        if (OperatingSystem.IsLinux()) SetNative("LP_NUM_THREADS", $"{Math.Max(2, Environment.ProcessorCount - 1)}", 0);
     }
 
     // what .NET sets, native code doesn't see
@@ -88,9 +88,10 @@ public static unsafe partial class GameWindow
     public static void Draw()
     {
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        Ui.Arrange(width, height);
         if (Ui.CoversWorld) world.Skip(width, height);
         else world.Draw(width, height);
-        Ui.Draw(width, height);
+        Ui.Draw();
     }
 
     /// <summary>Writes what was drawn last into a PNG file.</summary>

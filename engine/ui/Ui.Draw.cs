@@ -18,21 +18,26 @@ public static partial class Ui
 
     static float WindowScale => Math.Min(window.X / Canvas.MinWidth, window.Y / Canvas.MinHeight);
 
-    /// <summary>Nobody sees the world, as far as the last picture tells.</summary>
+    /// <summary>Nobody sees the world.</summary>
     public static bool CoversWorld => Canvas != null && (atlas == null || shown.Covered);
 
-    /// <summary>Draws the interface over the finished picture of the world, in a window of that many pixels.</summary>
-    public static void Draw(int width, int height)
+    /// <summary>Finds out what shows, and so whether anybody sees the world: before each picture, in a window of that many pixels.</summary>
+    public static void Arrange(int width, int height)
     {
         window = new(width, height);
         Bake();
-        if (atlas == null && baking == null || Canvas == null) return;
+        if (Canvas == null) return;
         if (atlas == null || baking is { IsCompleted: true }) Change();
+        shown.Fill(Canvas.Object.Children, new(WindowScale, 0, 0, -WindowScale, width / 2f, height / 2f), new(0, 0, width, height));
+    }
 
-        atlas!.Models.BeginFrame();
+    /// <summary>Draws the interface over the finished picture of the world.</summary>
+    public static void Draw()
+    {
+        if (atlas == null || Canvas == null) return;
+        atlas.Models.BeginFrame();
         pen.Clear();
         TextMesh.DrawAll(pen, atlas, window);
-        shown.Fill(Canvas.Object.Children, new(WindowScale, 0, 0, -WindowScale, width / 2f, height / 2f), new(0, 0, width, height));
         shown.Draw(pen, atlas);
         Flush();
     }

@@ -56,7 +56,29 @@ sealed partial class Cell
     /// <param name="roof">How far it rises over its solid box.</param>
     public void Building(float width, float depth, float height, Action<MeshKit> draw, float roof = 7)
     {
-        var (frame, seed) = (place, Random.Next());
+        Shell(width, depth, height, draw, roof, Random.Next());
+        using (At(width / 2, depth / 2)) ground.Block(place, width, depth);
+    }
+
+    /// <summary>Something high along the northern side of the frame, in pieces: each becomes glass for itself.</summary>
+    public void HighRim(float from, float to, float height, Action<MeshKit, float, float> draw)
+    {
+        const float piece = 20, south = 46.5f;
+        int seed = Random.Next();
+        for (float x = from; x < to; x += piece)
+        {
+            float start = x, end = MathF.Min(x + piece, to);
+            using (At(start, south))
+                Shell(end - start, 50 - south, height, kit =>
+                {
+                    using (kit.At(-start, 0, -south)) draw(kit, start, end);
+                }, 2, seed + (int)x);
+        }
+    }
+
+    void Shell(float width, float depth, float height, Action<MeshKit> draw, float roof, int seed)
+    {
+        var frame = place;
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (float x in new[] { -2, width + 2 })
             foreach (float z in new[] { -2, depth + 2 })
@@ -70,12 +92,9 @@ sealed partial class Cell
             draw(kit);
         }, seed);
         using (At(width / 2, depth / 2))
-        {
-            ground.Block(place, width, depth);
             houses.Add(Node("House",
                 Node("BuildingObj").OnLayer(Layer.Wall).With<Renderer>(renderer => (renderer.Mesh, renderer.Material) = (shell, houseMaterial)),
                 Node("Collider", Box("Box", width, depth, height).OnLayer(Layer.Building))));
-        }
     }
 
     /// <summary>Its crown is to the camera what a house is: glass when it hides the player. Below it one walks and sees through.</summary>

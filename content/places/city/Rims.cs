@@ -23,7 +23,7 @@ static class Rims
     }
 
     /// <summary>Plastered brick between pillars; towards the camera a low one with a railing.</summary>
-    public static void GardenWall(Cell cell, float from, float to, bool low) => cell.Draw(kit =>
+    public static void GardenWall(Cell cell, float from, float to, bool low) => Rise(cell, from, to, low ? null : 5.2f, (kit, from, to) =>
     {
         float high = low ? 1 : 4.6f;
         for (float x = from; x < to; x += 5)
@@ -38,7 +38,7 @@ static class Rims
     });
 
     /// <summary>Old ashlar with buttresses, and what the last garrison left on it.</summary>
-    public static void CityWall(Cell cell, float from, float to, bool low) => cell.Draw(kit =>
+    public static void CityWall(Cell cell, float from, float to, bool low) => Rise(cell, from, to, low ? null : 6.5f, (kit, from, to) =>
     {
         float high = low ? 1.3f : 6.5f;
         kit.Vary = .07f;
@@ -57,7 +57,7 @@ static class Rims
     });
 
     /// <summary>Rock, with pines on top.</summary>
-    public static void Cliff(Cell cell, float from, float to, bool low) => cell.Draw(kit =>
+    public static void Cliff(Cell cell, float from, float to, bool low) => Rise(cell, from, to, low ? null : 5, (kit, from, to) =>
     {
         kit.Vary = .09f;
         for (float x = from + .8f; x < to; x += 1.9f)
@@ -69,6 +69,13 @@ static class Rims
             if (kit.Chance(.3f)) using (kit.At(x, 0, 46.7f)) kit.Grass(.7f);
         }
     });
+
+    /// <param name="high">Who stands behind it would be hidden; null where it is low.</param>
+    static void Rise(Cell cell, float from, float to, float? high, Action<MeshKit, float, float> draw)
+    {
+        if (high is { } height) cell.HighRim(from, to, height, draw);
+        else cell.Draw(kit => draw(kit, from, to));
+    }
 
     /// <summary>Steel posts and wire: one sees through, and gets no further.</summary>
     public static void Wire(Cell cell, float from, float to, bool low) => cell.Draw(kit =>
