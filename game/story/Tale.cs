@@ -73,7 +73,7 @@ public static partial class Tale
         new(308017) { Doors = [(132, 1)] },
 
         // ---- home, and who lived next door
-        new(308018) { Plays = 301015, Gives = MrsAlbers, Milestone = "MyHome" },
+        new(308018) { Plays = 301015, Gives = MrsAlbers, FirstHalf = "308022", Milestone = "MyHome" },
         new(301016) { After = 308018 },
         new(308022) { After = 308018, Brings = [DoorTo(134, 3, -23.9f, -37.15f, 180)] },
         new(308023) { Gives = BedSeventeen },

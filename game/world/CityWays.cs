@@ -24,18 +24,27 @@ public static class CityWays
 
     static int Back(int side) => (side + 2) % 4;
 
+    /// <summary>The gates of the story, by both cells and sides that meet there.</summary>
+    public static readonly IReadOnlyDictionary<(string Cell, int Side), StoryWall> Gates =
+        (from wall in StoryWall.All.Values
+         where wall.Side >= 0
+         from end in new[] { (wall.Place, wall.Side), (Beyond(wall.Place, wall.Side), Back(wall.Side)) }
+         select (end, wall)).ToDictionary();
+
     /// <summary>One can walk over that side of a cell, with the tasks that the player has.</summary>
-    public static bool IsWay(string cell, int side)
+    public static bool IsWay(string cell, int side) => Next(cell, side) != null;
+
+    /// <summary>The cell on that side, if one can walk there.</summary>
+    static string? Next(string cell, int side)
     {
+        if (IsClosed(cell, side) || Gates.TryGetValue((cell, side), out var gate) && !gate.IsOpen) return null;
         var beyond = Beyond(cell, side);
-        return !IsClosed(cell, side) && !IsClosed(beyond, Back(side)) && (Gate(cell, side)?.IsOpen ?? true);
+        return IsClosed(beyond, Back(side)) ? null : beyond;
     }
 
     /// <summary>Cells with a look of their own leave their closed sides to the neighbour.</summary>
     static bool IsClosed(string cell, int side) =>
         Use.GetMapList(cell) is not { mapnum: < Scenery and var template } || template < Own && ClosedSides(template).Contains(side);
-
-    static StoryWall? Gate(string cell, int side) => StoryWall.At(cell, side) ?? StoryWall.At(Beyond(cell, side), Back(side));
 
     /// <summary>Every cell that can be walked to, and over how many borders.</summary>
     public static Dictionary<string, int> From(string start)
@@ -44,8 +53,7 @@ public static class CityWays
         Queue<string> next = new([start]);
         while (next.TryDequeue(out var cell))
             for (int side = North; side <= West; side++)
-                if (IsWay(cell, side) && steps.TryAdd(Beyond(cell, side), steps[cell] + 1))
-                    next.Enqueue(Beyond(cell, side));
+                if (Next(cell, side) is { } beyond && steps.TryAdd(beyond, steps[cell] + 1)) next.Enqueue(beyond);
         return steps;
     }
 
@@ -57,7 +65,7 @@ public static class CityWays
         for (var cell = from; steps.GetValueOrDefault(cell) is > 0 and var left;)
         {
             int side = Enumerable.Range(North, 4).First(side => IsWay(cell, side) && steps[Beyond(cell, side)] < left);
-            if (Gate(cell, side) is { } gate) return gate;
+            if (Gates.TryGetValue((cell, side), out var gate)) return gate;
             cell = Beyond(cell, side);
         }
         return null;

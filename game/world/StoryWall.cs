@@ -43,7 +43,4 @@ public sealed record StoryWall(int Number, string Place, int Side, string Look, 
     };
 
     public bool IsOpen => Opener == "" || Use.GMI().ContainsKey(Opener) || Use.isMBOpen(Opener);
-
-    /// <summary>The one that closes a side of a cell.</summary>
-    public static StoryWall? At(string cell, int side) => All.Values.FirstOrDefault(wall => wall.Place == cell && wall.Side == side);
 }

@@ -119,10 +119,9 @@ public class CityTests
     [Fact]
     public void Nothing_narrows_a_gate()
     {
-        foreach (var wall in StoryWall.All.Values.Where(wall => wall.Side >= 0))
-            foreach (var (id, side) in new[] { (wall.Place, wall.Side), (CityWays.Beyond(wall.Place, wall.Side), (wall.Side + 2) % 4) })
-                for (float away = .5f; away < 10 && city[id] < 1000; away++)
-                    Expect(GroundOf(city[id]).Room(Ground.Exit(side) * ((50 - away) / 48.5f)) >= 3.5f, $"{id}, side {side}: something stands {away} before the gate");
+        foreach (var (id, side) in CityWays.Gates.Keys.Where(gate => city[gate.Cell] < 1000))
+            for (float away = .5f; away < 10; away++)
+                Expect(GroundOf(city[id]).Room(Ground.Exit(side) * ((50 - away) / 48.5f)) >= 3.5f, $"{id}, side {side}: something stands {away} before the gate");
         AssertNone();
     }
 

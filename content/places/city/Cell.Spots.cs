@@ -14,6 +14,12 @@ sealed partial class Cell
         Keep(-20, -12, 3);
     }
 
+    /// <summary>No tree and no house hides who stands here.</summary>
+    public void KeepInSight(float x, float z)
+    {
+        using (At(x - 4.5f, z - 4.5f)) Reserve(9, 9);
+    }
+
     /// <summary>Whoever comes to a gate sees it from afar, and nothing narrows it.</summary>
     public void KeepGate(int side)
     {
@@ -48,7 +54,8 @@ sealed partial class Cell
 
     public void CrossroadScenes()
     {
-        foreach (int scene in crossroadScenes) Scene(scene, 12, 12);
+        // The compass leads only to the cell: whoever sees the crossing has found it.
+        foreach (int scene in crossroadScenes) Scene(scene, 40, 40);
         // the hint at the first shelter's door, from where on one has it in the picture
         using (At(6, 6, 45)) Scene(399001, 20, 6);
     }

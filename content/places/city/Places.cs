@@ -16,11 +16,9 @@ static class Places
 
     /// <summary>Sides of such a cell where a gate of the story stands, in it or just beyond.</summary>
     public static IEnumerable<int> GatesAt(int number) =>
-        from wall in StoryWall.All.Values
-        where wall.Side >= 0
-        from end in new[] { (Cell: wall.Place, wall.Side), (Cell: CityWays.Beyond(wall.Place, wall.Side), Side: (wall.Side + 2) % 4) }
-        where IsCell(end.Cell, number)
-        select end.Side;
+        from gate in CityWays.Gates.Keys
+        where IsCell(gate.Cell, number)
+        select gate.Side;
 
     public static bool IsCell(string place, int number) => place.Length == 12 && BaseData.MapList.TryGetValue(place, out var cell) && cell.mapnum == number;
 }

@@ -68,14 +68,19 @@ static class StoryCells
     static void NeighboursFlat(Cell cell)
     {
         cell.Keep(-23.9f, -37.15f, 1.6f);
+        cell.KeepInSight(-23.9f, -37.15f);
         cell.PlaceHouse(-30, -35.5f, 11, 8, 2, Fronts.South, shop: false, door: 6.1f);
-        cell.Scene(308022, 12, 12);
+        // whoever comes from the south passes the house first
+        using (cell.At(-6, -18)) cell.Scene(308022, 50, 64);
     }
 
     /// <summary>From the hermitage one comes out in the middle of the street, into a scene.</summary>
     static void SurveyorsDen(Cell cell)
     {
         cell.Keep(28.42f, 42.4f, 1.6f);
+        cell.KeepInSight(28.42f, 42.4f);
+        // its yard is open to the street
+        using (cell.At(16, 42)) cell.Reserve(22, 11);
         cell.PlaceHouse(30.1f, 38.2f, 9, 9, 2, Fronts.West, shop: false, door: 4.8f);
         cell.Keep(22.88f, 3.97f, 2.5f);
         using (cell.At(22.88f, 3.97f)) cell.Scene(308027, 7, 7);
