@@ -8,11 +8,12 @@ sealed class Targets
     /// <summary>People and whatever moves: colours, normals, depth.</summary>
     public readonly uint Color, Normal, Depth, IntoAlone;
 
-    /// <summary>Everything, lit; and the same of the last frame.</summary>
+    /// <summary>Everything, lit; and the same of the last frame, which is free once its glow was gathered.</summary>
     public uint Lit => lit.Texture;
     public uint LastLit => lastLit.Texture;
 
     public uint IntoLit => lit.Into;
+    public uint IntoLastLit => lastLit.Into;
     public uint IntoEffects => lit.WithDepth;
 
     (uint Texture, uint Into, uint WithDepth) lit, lastLit;

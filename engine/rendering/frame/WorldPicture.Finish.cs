@@ -33,19 +33,19 @@ public sealed partial class WorldPicture
     {
         float crop = 2 * camera.Size / (Screen.Height * kept.Plane.UnitsPerPixel);
         if (crop > .998f) crop = 1;
+        // a leap uses the longer way, too: the driver compiles a program when it first draws with it
         bool exact = crop == 1 && width == Screen.Width && height == Screen.Height && !leap;
 
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, width, height);
+        if (exact) Gl.Into(0, width, height);
+        else Gl.Into(targets.IntoLastLit, targets.Width, targets.Height);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        var program = Display.Bloom ? exact ? glowing : glowingScaled : exact ? last : lastScaled;
+        var program = Display.Bloom ? glowing : last;
         program.Use().Set("map", 4);
-        Gl.Smooth(targets.Lit, !exact);
+        Gl.Smooth(targets.Lit, false);
         Gl.Bind(4, targets.Lit);
         program.Set("bloomMap", 5);
         Gl.Bind(5, targets.Bright);
-        program.Set("crop", crop);
         program.Set("size", new Vector2(targets.Width, targets.Height));
         var air = hour.Air;
         program.Set("hazeColor", air * (Vector3.One + air * .18f) / (Vector3.One + air * .62f));
@@ -56,9 +56,21 @@ public sealed partial class WorldPicture
         program.Set("lineB", Line(lineB));
         Rlgl.EnableVertexArray(triangle);
         Rlgl.DrawVertexArray(0, 3);
+        if (!exact) Enlarge(crop, width, height);
         Rlgl.EnableBackfaceCulling();
 
         // pure white would be the brightest thing in the picture
         static Vector3 Line(Color? color) => (color ?? Color.White).Rgb * new Vector3(1, .87f, .55f);
+    }
+
+    /// <summary>Brings the finished picture to the window's size, or its middle when the camera is kicked.</summary>
+    void Enlarge(float crop, int width, int height)
+    {
+        Gl.Into(0, width, height);
+        enlarge.Use().Set("crop", crop);
+        enlarge.Set("map", 4);
+        Gl.Smooth(targets.LastLit, true);
+        Gl.Bind(4, targets.LastLit);
+        Rlgl.DrawVertexArray(0, 3);
     }
 }

@@ -24,9 +24,9 @@ public sealed partial class WorldPicture
     readonly ShaderProgram personDepth = new("mesh.vert", "depth.frag", "BONES"), thingDepth = new("depth.vert", "depth.frag");
     readonly ShaderProgram lightTile = Lighting("screen.vert", "tile.frag"), lightPeople = Lighting("area.vert", "people.frag");
     readonly ShaderProgram shade = Lighting("area.vert", "shade.frag"), lightTorch = Lighting("area.vert", "torch.frag"), ring = Lighting("area.vert", "ring.frag");
-    readonly ShaderProgram last = new("screen.vert", "last.frag"), lastScaled = new("screen.vert", "last.frag", "SCALED");
-    // programs of their own: the software driver works out what an "if" skips, too
-    readonly ShaderProgram glowing = new("screen.vert", "last.frag", "BLOOM"), glowingScaled = new("screen.vert", "last.frag", "BLOOM SCALED");
+    // two programs: the software driver works out what an "if" skips, too
+    readonly ShaderProgram last = new("screen.vert", "last.frag"), glowing = new("screen.vert", "last.frag", "BLOOM");
+    readonly ShaderProgram enlarge = new("screen.vert", "enlarge.frag");
     readonly ShaderProgram bloom = new("screen.vert", "bloom.frag");
 
     readonly uint triangle = Rlgl.LoadVertexArray(), grain = GrainTexture.Make();
