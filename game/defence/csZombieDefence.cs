@@ -37,9 +37,9 @@ public class csZombieDefence : csZombie
     /// <summary>Neither mist nor darkness hides the player.</summary>
     protected override float Sight(float distance) => 0.7f * distance;
 
-    protected override ActionState Hurry(int walk) => ok_bomber ? ActionState.Walk : base.Hurry(walk);
+    protected override ActionState Hurry(int walk) => kind.Gait == null ? base.Hurry(walk) : ActionState.Walk;
 
-    protected override bool Rushes(float distance) => !ok_bomber && base.Rushes(distance);
+    protected override bool Rushes(float distance) => kind.Gait != ActionState.Run && base.Rushes(distance);
 
     protected override void ActiveSearchAttack() => Press(obj_target!);
 
@@ -55,7 +55,7 @@ public class csZombieDefence : csZombie
         if (blow.Weapon == "") return;
         // Who staggers already isn't held by every further bullet.
         if (blow.Explodes || this_action != ActionState.Delay) Reel(blow);
-        if (ok_bomber || ok_big) this_actionbefore = ActionState.Walk;
+        if (kind.Gait != null) this_actionbefore = ActionState.Walk;
         else if (Rand.Range(0, 20) >= 17) this_actionbefore = ActionState.Run;
     }
 
@@ -101,7 +101,7 @@ public class csZombieDefence : csZombie
     void DropCoins(int worth)
     {
         int coins = 0;
-        if (ok_big)
+        if (Human.IsBig)
         {
             coins = Rand.Range(5, worth + 5);
             if (Rand.Range(0, 100) <= 4) coins += Rand.Range(10, worth + 10);

@@ -7,11 +7,25 @@ public partial class csZombie
 {
     const float BlastRadius = 4;
 
-    protected override void BeginBlow()
+    sealed class BomberKind : Kind
     {
-        timing_place = 0;
-        if (ok_bomber) StartCoroutineD(nameof(BomberDead_Co));
-        else base.BeginBlow();
+        public BomberKind(csZombie self) : base(self) => self.this_ren.Tint = new(1, 0.25f, 0.25f);
+
+        public override ActionState? Gait => ActionState.Run;
+
+        public override bool Attacks()
+        {
+            self.StartCoroutineD(nameof(BomberDead_Co));
+            return true;
+        }
+
+        /// <summary>A bullet sets off what it carries. What no armour stops lets it bleed to death.</summary>
+        public override bool DiesOf(Blow blow)
+        {
+            self.StopCoroutineD(nameof(BomberDead_Co));
+            if (blow.Kind == "Gun") self.BomberDeadActive();
+            return blow.Kind is not ("Hand" or "Melee");
+        }
     }
 
     IEnumerator BomberDead_Co()
@@ -28,14 +42,6 @@ public partial class csZombie
         }
         HideProgress();
         BomberDeadActive();
-    }
-
-    /// <summary>A bullet sets off what a bomber carries. What no armour stops lets it bleed to death.</summary>
-    protected override void DieOf(Blow blow)
-    {
-        if (ok_bomber) StopCoroutineD(nameof(BomberDead_Co));
-        if (ok_bomber && blow.Kind == "Gun") BomberDeadActive();
-        else if (!ok_bomber || blow.Kind is "Gun" or "Hand" or "Melee") base.DieOf(blow);
     }
 
     /// <summary>Bursts at once.</summary>

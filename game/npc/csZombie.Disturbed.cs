@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>What the dead do about a hit, a noise, a light, a ticking bomb.</summary>
 public partial class csZombie
 {
-    protected override void Answer(SceneObject attacker) => Investigate(attacker.Position, ok_big ? ActionState.Walk : ActionState.Run);
+    protected override void Answer(SceneObject attacker) => Investigate(attacker.Position, kind.Gait ?? ActionState.Run);
 
     protected override void Hear(Vector3 place)
     {

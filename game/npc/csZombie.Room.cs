@@ -48,7 +48,7 @@ public partial class csZombie
     protected override bool KeepsBack(SceneObject target)
     {
         ok_stands = false;
-        if (ok_big || ok_bomber || ok_defence || IsMeant(target) || !IsInCrowd(out var way, out float distance)) return false;
+        if (kind.Gait != null || ok_defence || IsMeant(target) || !IsInCrowd(out var way, out float distance)) return false;
         bool placed = MathF.Abs(round) < 0.25f;
         if (ok_turn)
         {

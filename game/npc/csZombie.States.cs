@@ -6,19 +6,18 @@ public partial class csZombie
     /// <summary>In mist the dead see farther.</summary>
     protected override float Sight(float distance) => distance * (1 + 0.7f * Mist(Use.GetEI().miststate)) * 0.65f;
 
-    /// <summary>What bursts is always in a hurry, what is big never; the others run by luck.</summary>
-    protected override ActionState Hurry(int walk) =>
-        ok_bomber ? ActionState.Run : ok_big ? ActionState.Walk : base.Hurry(walk);
+    /// <summary>Most run by luck.</summary>
+    protected override ActionState Hurry(int walk) => kind.Gait ?? base.Hurry(walk);
 
     /// <summary>The special ones don't run without an enemy before them.</summary>
-    ActionState Trot => ok_bomber || ok_big ? ActionState.Walk : ActionState.Run;
+    ActionState Trot => kind.Gait == null ? ActionState.Run : ActionState.Walk;
 
     protected override void Choose()
     {
         int luck = Rand.Range(0, 100);
-        if (luck >= 85 && ok_big) return;
+        if (luck >= 85 && kind.Gait == ActionState.Walk) return;
         time_ai = Rand.Range(15f, 30);
-        bool rests = luck < 40 && !ok_bomber;
+        bool rests = luck < 40 && kind.Gait != ActionState.Run;
         ani_this.SetInt("Animation_int", rests ? 1 : 0);
         if (rests)
         {
@@ -35,7 +34,7 @@ public partial class csZombie
         {
             AI_state = AIState.SearchMove;
             GotoMove(Stroll);
-            this_action = ok_bomber ? ActionState.Walk : Hurry(17);
+            this_action = kind.Gait == null ? Hurry(17) : ActionState.Walk;
         }
     }
 
@@ -58,5 +57,5 @@ public partial class csZombie
     protected override void GiveUp() => Lose(Trot);
 
     protected override bool Rushes(float distance) =>
-        ok_bomber || !ok_big && (distance < 5 && Rand.Range(0, 20) >= 15 || distance >= 10 && Rand.Range(0, 20) >= 17);
+        kind.Gait == ActionState.Run || kind.Gait == null && (distance < 5 && Rand.Range(0, 20) >= 15 || distance >= 10 && Rand.Range(0, 20) >= 17);
 }

@@ -7,10 +7,7 @@ public static partial class GameData
         /// <summary>Sub-types of the dead: some burst, some are big and slow, some spit.</summary>
         public const int Bomber = 2, Giant = 3, Spitter = 4;
 
-        public bool IsBig => IsZombie(Giant);
-
-        /// <summary>Whether it is one of the dead and of that sub-type.</summary>
-        public bool IsZombie(int sort) => type == Zombie && BaseData.CharData[Zombie][index].lowtype == sort;
+        public bool IsBig => type == Zombie && BaseData.CharData[Zombie][index].lowtype == Giant;
 
         /// <summary>
         /// Makes the character what its table row says. The row's number stands in <c>usecostume</c> meanwhile.
