@@ -17,7 +17,7 @@ static class PanelSheet
     /// <param name="only">Takes the pictures whose names begin so.</param>
     public static int Run(string folder, string language, string only)
     {
-        var tables = TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), KeyNames.BundleKey);
+        var tables = TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), CipherKeys.BundleKey);
         foreach (var load in BaseData.Loaders) load(tables);
         BaseData.language = Math.Max(0, Array.IndexOf(languages, language));
         if (!GameWindow.Open("panels")) return 1;

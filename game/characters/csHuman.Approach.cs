@@ -21,7 +21,7 @@ public partial class csHuman
             case ActionStateSub.TradeActive:
                 if (!IsTurnedTo(trader, 2, 0.05f)) break;
                 BeginWork(ActionStateSub.TradeWait);
-                trader.TrySend(nameof(csPlayer.ActiveTrade), (Object, num_mychar));
+                trader.TrySend(nameof(csTrader.ActiveTrade), (Object, num_mychar));
                 break;
         }
     }

@@ -58,7 +58,7 @@ public partial class csHuman
     {
         yield return Wait.Game(0.15f);
         num_fastshot = 2;
-        if (Weapon is { type: 2, maginammo: > 0 }) GunFire();
+        if (Weapon is { type: Gun, maginammo: > 0 }) GunFire();
     }
 
     /// <summary>Throws out the casing of a shot; pumps and bolts are heard a moment later.</summary>

@@ -10,7 +10,7 @@ public partial class csHuman
     /// <summary>Reloads the gun in the hand as soon as there is something to load; draws it first.</summary>
     protected void GunReload()
     {
-        if (ok_weapon && !ok_weaponrof || ok_reload || Weapon is not { type: 2 } gun) return;
+        if (ok_weapon && !ok_weaponrof || ok_reload || Weapon is not { type: Gun } gun) return;
         StopWork();
         if (!ok_weapon) WeaponOutput();
         timing_input = 0;

@@ -35,7 +35,7 @@ public partial class csHuman
                 StopAudio();
                 (ok_weaponrof, ok_reload) = (true, false);
                 HideProgress();
-                if (ok_weapon && Weapon is { type: 2, lowtype: 9, maginammo: > 0 } minigun) Barrel(minigun)?.Play();
+                if (ok_weapon && Weapon is { type: GameData.WeaponData.Gun, lowtype: GameData.WeaponData.Minigun, maginammo: > 0 } minigun) Barrel(minigun)?.Play();
                 break;
             case nameof(ActiveObj_Co):
                 StopAudio();

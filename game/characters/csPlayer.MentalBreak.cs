@@ -93,7 +93,7 @@ public partial class csPlayer
     void ThrowWeapon()
     {
         var id = Human.weaponslot[0];
-        if (Weapon.type is not (1 or 2)) return;
+        if (Weapon.type is not (GameData.WeaponData.Melee or GameData.WeaponData.Gun)) return;
         InputItemTrash((id, 1, true));
         Tell(Use.GetLocal(291));
     }

@@ -29,7 +29,7 @@ public partial class csManager
     {
         var player = Use.GetPI();
         string shelter = buildinginfo.num_building;
-        if (Use.GetBuildingInfo(shelter) is { type: 1 } home)
+        if (Use.GetBuildingInfo(shelter) is { type: BuildingType.Shelter } home)
         {
             string cell = BaseData.BuildingList[home.index].genname;
             player.SetShelterDefense(shelter, int.Parse(cell[..6]), int.Parse(cell[6..]));

@@ -27,7 +27,7 @@ public partial class csUI
     // ---- the way there
 
     /// <summary>There is a way down from every shelter, once Wick House is open.</summary>
-    static bool InShelter => csManager.buildinginfo.building != null && Use.GetBuildingInfo(csManager.buildinginfo.num_building) is { type: 1 };
+    static bool InShelter => csManager.buildinginfo.building != null && Use.GetBuildingInfo(csManager.buildinginfo.num_building) is { type: BuildingType.Shelter };
 
     static bool MayWatch => Use.isMBOpen("LabolatoryOpen") && InShelter;
 

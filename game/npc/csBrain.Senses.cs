@@ -55,7 +55,7 @@ public abstract partial class csBrain
         SearchPath();
     }
 
-    protected virtual ActionState WayToFight => Weapon.type == 2 ? ActionState.Gun : ActionState.Melee;
+    protected virtual ActionState WayToFight => Weapon.type == GameData.WeaponData.Gun ? ActionState.Gun : ActionState.Melee;
 
     protected virtual void GetWeaponReady()
     {

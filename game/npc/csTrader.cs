@@ -67,7 +67,7 @@ public class csTrader : csPerson
     void ActiveTargetTrade() => SetOutline(true);
 
     /// <summary>The player stands before the trader.</summary>
-    void ActiveTrade((SceneObject Player, string) offer)
+    public void ActiveTrade((SceneObject Player, string) offer)
     {
         if (AI_state != AIState.TradeWait) return;
         AI_state = AIState.TradeActive;

@@ -1,3 +1,4 @@
+using static Master.BuildingType;
 using static Master.GameData;
 using static Tallowmark.Mission;
 
@@ -75,14 +76,14 @@ public static partial class Tale
         // ---- home, and who lived next door
         new(308018) { Plays = 301015, Gives = MrsAlbers, FirstHalf = "308022", Milestone = "MyHome" },
         new(301016) { After = 308018 },
-        new(308022) { After = 308018, Brings = [DoorTo(134, 3, -23.9f, -37.15f, 180)] },
+        new(308022) { After = 308018, Brings = [DoorTo(134, StoryPlace, -23.9f, -37.15f, 180)] },
         new(308023) { Gives = BedSeventeen },
         new(302022) { Gives = Lantern, Doors = [(137, 2)], Milestone = "Hospitel" },
         new(303004) { Gives = Surveyor, FirstHalf = "308025", Milestone = "Refuge" },
         new(308025) { After = 303004, Brings = [Paper(302028, 5.35f, 0, -6.21f, 175)] },
         new(302028) { Gives = BackWay, Milestone = "Hermitage" },
         new(301018) { After = 302028 },
-        new(308027) { After = 302028, Brings = [DoorTo(115, 1, 28.42f, 42.4f, 270)], Gives = Underpass },
+        new(308027) { After = 302028, Brings = [DoorTo(115, Shelter, 28.42f, 42.4f, 270)], Gives = Underpass },
         new(301021) { Gives = TwoMoths, FirstHalf = "308031", Milestone = "Tunnel" },
         new(301022) { After = 301021 },
         new(308031) { After = 301021, Brings = [Paper(303014, -7, 0, 4.8f, 140)] },
@@ -124,7 +125,7 @@ public static partial class Tale
 
         // ---- Wick House, whose gate asks for a word
         new(303025, 308062) { Gives = WickHouse, Walls = [2] },
-        new(308065) { Brings = [DoorTo(149, 3, 8.13f, 30.23f, 270)], Gives = NoCurrent, FirstHalf = "308066", Milestone = "LaboFirst" },
+        new(308065) { Brings = [DoorTo(149, StoryPlace, 8.13f, 30.23f, 270)], Gives = NoCurrent, FirstHalf = "308066", Milestone = "LaboFirst" },
         new(308067) { Gives = ThreeLetters },
         new(302056, 302057, 302058) { During = ThreeLetters, Plays = 308069 },
         new(308069) { Gives = AdelaRusk, Walls = [20, 21], Milestone = "FineName" },

@@ -14,7 +14,7 @@ public partial class csBuilding
                 InstanceGen(new(Item, Active, 45, 1, new(-7.56f, 0.2f, -0.29f), -170));
                 break;
             case 122 when !Has(item => item.doorinfo is { } door && Use.GetBuildingInfo(door.building_conect)?.index == 299):
-                InstanceGen(new(Item, Door, 9, 299, new(2.44f, 0, 2.81f), 180));
+                InstanceGen(new(Item, Door, BuildingType.WatchRoom, 299, new(2.44f, 0, 2.81f), 180));
                 break;
             case 147:
                 Paper(308, 63, new(2.84f, 0, -12.51f), -105.2f);

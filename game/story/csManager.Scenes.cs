@@ -11,7 +11,7 @@ public partial class csManager
         if (Tale.WaitsFor(scene) is not 0 and var paper && !Use.Knows(paper)) return;
         Tale.SetStage(scene);
         JournalInit(scene);
-        if (scene / 1000 == 301 && Use.SetAchievement(401, 5, 0)) RefreshPlayer();
+        if (scene / 1000 == 301) csHuman.Count(Deed.ChapterRead);
         obj_uiboss.Send(nameof(csUI.CutSceneActive), scene);
     }
 }

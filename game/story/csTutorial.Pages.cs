@@ -190,7 +190,7 @@ public partial class csTutorial
         foreach (var record in csManager.mapinfo)
             if (record.map is { } cell && csManager.CellId(record.map_x, record.map_z) == HouseCell)
             {
-                Put(new(csPlace.Item, Door, 3, House, place, 180), cell);
+                Put(new(csPlace.Item, Door, BuildingType.StoryPlace, House, place, 180), cell);
                 return cell.ToWorld(place);
             }
         return place;

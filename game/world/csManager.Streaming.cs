@@ -207,7 +207,7 @@ public partial class csManager
     {
         if (Use.isMBOpen(cell)) return false;
         Use.MBOpen(cell);
-        if (Use.SetAchievement(401, 1, 0)) RefreshPlayer();
+        csHuman.Count(Deed.PlaceFound);
         return true;
     }
 

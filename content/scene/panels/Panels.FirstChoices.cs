@@ -10,12 +10,12 @@ public static partial class Panels
 {
     static SceneObject Language() =>
         Choices("Language", 560, 420,
+        [
             Label("Label_Title", "", (-260, 187), 22, Align.Left, 500).Says(1499),
-            Option("Button_0", "LanguageChoice", 0, 90, 500, Label("Label", "", default, 22, width: 460)),
-            Option("Button_1", "LanguageChoice", 1, 20, 500, Label("Label", "", default, 22, width: 460)),
-            Option("Button_2", "LanguageChoice", 2, -50, 500, Label("Label", "", default, 22, width: 460)),
+            .. Enumerable.Range(0, BaseData.language_count + 1).Select(i => Option($"Button_{i}", "LanguageChoice", i, 90 - 70 * i, 500, Label("Label", "", default, 22, width: 460))),
             Label("Label_0", "", (0, -118), 16, width: 500, color: Dim),
-            Button("Button_Ok", "LanguageOk", (0, -162), 220, 1421, look: MainLook));
+            Button("Button_Ok", "LanguageOk", (0, -162), 220, 1421, look: MainLook),
+        ]);
 
     static SceneObject Graphic() =>
         Choices("Graphic", 560, 540,

@@ -42,7 +42,7 @@ public static partial class GameData
     {
         var slot = human.weaponslot;
         foreach (var gun in Carried(human, 2))
-            if (Held(slot[0]) is not { type: 2 } || Beats(gun, slot[0])) slot[0] = gun;
+            if (Held(slot[0]) is not { type: Gun } || Beats(gun, slot[0])) slot[0] = gun;
 
         foreach (var blade in Carried(human, 1))
         {
@@ -54,7 +54,7 @@ public static partial class GameData
                 case 1 when Beats(blade, slot[0]):
                     (slot[0], slot[1]) = (blade, slot[0]);
                     break;
-                case 2 when Held(slot[1]) is not { type: 1 } || Beats(blade, slot[1]):
+                case 2 when Held(slot[1]) is not { type: Melee } || Beats(blade, slot[1]):
                     slot[1] = blade;
                     break;
             }

@@ -1,3 +1,5 @@
+using static Master.BuildingType;
+
 namespace Master;
 
 public static partial class GameData
@@ -5,11 +7,11 @@ public static partial class GameData
     /// <summary>A door of a type, and the building instance behind it where there is one.</summary>
     static DoorData MakeDoor(int type, int building)
     {
-        if (type == 0) return new DoorData();
+        if (type == Outside) return new DoorData();
 
         var door = new DoorData { type = type, building_conect = FreeId(BuildingDic) };
-        if (type is 1 or 3 or 4 or 5 or 6 or 9) PlaceBuilding(door.building_conect, building, 0);
-        if (type == 2) PlaceSomeBuilding(door.building_conect, building);
+        if (type is Shelter or StoryPlace or StoryHouse or CartridgeShop or FarExit or WatchRoom) PlaceBuilding(door.building_conect, building, 0);
+        if (type == House) PlaceSomeBuilding(door.building_conect, building);
         return door;
     }
 
@@ -17,7 +19,7 @@ public static partial class GameData
     static void PlaceSomeBuilding(string id, int sort)
     {
         var fitting = BaseData.BuildingIndexList
-            .Where(index => BaseData.BuildingList[index] is { type: 2 } row && row.lowtype == sort).ToList();
+            .Where(index => BaseData.BuildingList[index] is { type: House } row && row.lowtype == sort).ToList();
         if (fitting.Count == 0) return;
 
         var dice = RandomGenerator.New();
@@ -46,7 +48,7 @@ public static partial class GameData
         // The two places at the far ends of the tunnels stand in no table.
         if (building is 1001 or 1002)
         {
-            BuildingDic.Add(id, new BuildingInfo { index = building, type = 6, lowtype = building });
+            BuildingDic.Add(id, new BuildingInfo { index = building, type = FarExit, lowtype = building });
             return;
         }
         var row = BaseData.BuildingList[building];

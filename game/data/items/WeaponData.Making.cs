@@ -46,8 +46,8 @@ public static partial class GameData
         /// <summary>The grade and modifications of a new weapon. The better ones need an experienced player.</summary>
         public void DrawQuality(BaseData.WeaponDataOrigin row, Random dice)
         {
-            SetGrade(type is 1 or 2 ? DrawGrade(dice) : 1, row);
-            if (type != 2) return;
+            SetGrade(type is Melee or Gun ? DrawGrade(dice) : 1, row);
+            if (type != Gun) return;
 
             Modify(DrawModifications(dice));
             maginammo = dice.Next(0, lowtype == Minigun ? 35 : mag + 1);

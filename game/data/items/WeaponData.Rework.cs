@@ -10,7 +10,7 @@ public static partial class GameData
         {
             var row = BaseData.WeaponData[index];
             var weapon = Roll(row, dice);
-            weapon.SetGrade(type is 1 or 2 ? RemodelGrade(dex, dice) : 1, row);
+            weapon.SetGrade(type is Melee or Gun ? RemodelGrade(dex, dice) : 1, row);
             weapon.Modify(gm.Order());
             weapon.maginammo = maginammo;
             return weapon;
@@ -24,7 +24,7 @@ public static partial class GameData
 
         public void Improve(int dex, Random dice)
         {
-            if (type != 2) return;
+            if (type != Gun) return;
             Strip();
             Modify(Propose(dex + 6, dice, roll => roll switch
             {

@@ -70,7 +70,7 @@ public partial class csUI
     }
 
     /// <summary>There is nothing to fit to a hammer.</summary>
-    void ShowImprove() => obj_benchimprove.SetActive(num_benchchoice == RemodelTab && Use.GID(num_benchthisitem)?.weaponinfo is not { type: 1 });
+    void ShowImprove() => obj_benchimprove.SetActive(num_benchchoice == RemodelTab && Use.GID(num_benchthisitem)?.weaponinfo is not { type: GameData.WeaponData.Melee });
 
     // ---- the card
 

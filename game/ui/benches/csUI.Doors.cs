@@ -1,3 +1,5 @@
+using static Master.BuildingType;
+
 namespace Tallowmark;
 
 /// <summary>What a door does once the player stands at it: lead out, lead in, or stay shut until the story opens it.</summary>
@@ -19,22 +21,22 @@ public partial class csUI
         int building = Use.GetBuildingInfo(door.building_conect)?.index ?? 0;
         switch (door.type)
         {
-            case 0 or 6:
+            case Outside or FarExit:
                 csManager.obj_this.Send(nameof(csManager.BuildingOut), num_doorthis);
                 break;
-            case 1 or 2 or 5:
+            case Shelter or House or CartridgeShop:
                 GoIn();
                 break;
-            case 3 or 4 when Refusal(building) is > 0 and var message:
+            case StoryPlace or StoryHouse when Refusal(building) is > 0 and var message:
                 MessageOpen(message);
                 break;
-            case 3 or 4:
+            case StoryPlace or StoryHouse:
                 GoIn();
                 break;
-            case 9 when Use.isMBOpen("LabolatoryOpen"):
+            case WatchRoom when Use.isMBOpen("LabolatoryOpen"):
                 csManager.obj_this.Send(nameof(csManager.DefenceInRoom), new object?[] { num_doorthis, obj_doorthis });
                 break;
-            case 9:
+            case WatchRoom:
                 csManager.obj_player.Send(nameof(csPlayer.SetMove));
                 // The page says why it is locked.
                 TotalMenuOpen(13);

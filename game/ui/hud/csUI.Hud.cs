@@ -124,8 +124,8 @@ public partial class csUI
     void ShowReload()
     {
         var gun = Use.GID(Player.weaponslot[0])?.weaponinfo;
-        ReloadButtonOnOff(gun is { type: 2 });
-        if (gun is not { type: 2 }) return;
+        ReloadButtonOnOff(gun is { type: GameData.WeaponData.Gun });
+        if (gun is not { type: GameData.WeaponData.Gun }) return;
 
         int rounds = 0;
         foreach (var id in Player.carryitem)

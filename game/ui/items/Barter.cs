@@ -47,7 +47,7 @@ public static class Barter
 
         var ours = goods[Rand.Range(0, goods.Count)];
         // They keep what they collect, but for a weapon that they have ready.
-        var offered = trader.carryitem.FindAll(item => (KindOf(item) != trader.tradestate || trader.weaponslot.Contains(item)) && !IsSame(item, ours) && Use.GID(item)?.weaponinfo is not { type: 3 });
+        var offered = trader.carryitem.FindAll(item => (KindOf(item) != trader.tradestate || trader.weaponslot.Contains(item)) && !IsSame(item, ours) && Use.GID(item)?.weaponinfo is not { type: Hands });
         int units = Use.GID(ours)?.useiteminfo?.amount ?? 1;
         return offered.Count == 0 ? (new("", 1), new(ours, units)) : Balance(offered[Rand.Range(0, offered.Count)], ours, units, wants);
     }

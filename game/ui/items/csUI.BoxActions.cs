@@ -102,7 +102,7 @@ public partial class csUI
         }
         num_boxdis = 0;
         var item = num_boxthisitem;
-        if (Use.GID(item)?.weaponinfo is { type: 2 }) BoxUnload();
+        if (Use.GID(item)?.weaponinfo is { type: GameData.WeaponData.Gun }) BoxUnload();
         TellTakenApart(item);
         Player.GetItem(GameData.NewItem(GameData.UseItem, Use.GID(item)?.weaponinfo != null ? WeaponKit : ClothingKit, 1));
         csManager.obj_player.Send(nameof(csPlayer.ItemMax));

@@ -91,7 +91,7 @@ public partial class csUI
         Offer(buttons,
             ("Button_Quick_0", alone), ("Button_Quick_1", alone),
             ("Button_Clear", !ok_bench && Player.weaponslot.Contains(num_inventhisnum)),
-            ("Button_Unload", weapon is { type: 2, maginammo: > 0 }),
+            ("Button_Unload", weapon is { type: GameData.WeaponData.Gun, maginammo: > 0 }),
             ("Button_Trash", MayDrop),
             ("Button_Disassamble", alone || GoesIntoBox));
         OfferPlaces(buttons, movable: true);

@@ -10,7 +10,7 @@ public partial class csUI
 
     /// <summary>The name of a building that can be a shelter, empty for any other.</summary>
     static string ShelterName(string building) =>
-        Use.GetBuildingInfo(building) is { type: 1 } shelter && csManager.PlaceName(shelter.index) is not 0 and var name ? Use.GetLocal(name) : "";
+        Use.GetBuildingInfo(building) is { type: BuildingType.Shelter } shelter && csManager.PlaceName(shelter.index) is not 0 and var name ? Use.GetLocal(name) : "";
 
     void BindTravel() => obj_goother = AddPage("GoOther", number: 5, open: GoOtherOpen, draw: EmergencyUpdate);
 
@@ -37,7 +37,7 @@ public partial class csUI
         var shelter = Use.GetPI().shelter_building;
         var here = csManager.buildinginfo.num_building;
         bool outdoors = Use.GetPI().IsOutdoors;
-        bool suits = !Hunted && !outdoors && Use.GetBuildingInfo(here) is { type: 1 };
+        bool suits = !Hunted && !outdoors && Use.GetBuildingInfo(here) is { type: BuildingType.Shelter };
 
         var text = Use.GetLocal(1257) + ":" + (shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? $"[9e0d0d]{Use.GetLocal(1373)}[-]" : Use.GetLocal(486));
         if (suits) text += $"\n{Use.GetLocal(1178)}:{ShelterName(here)}";

@@ -1,3 +1,4 @@
+using static Master.BuildingType;
 using static Master.GameData;
 
 namespace Tallowmark;
@@ -19,7 +20,7 @@ public partial class csBuilding
         csGenGizmo.ItemType.Drop => 66,
         csGenGizmo.ItemType.Costume => 51,
         csGenGizmo.ItemType.Active when marker.item_index != 40 => 61,
-        csGenGizmo.ItemType.Door when marker.item_index == 2 => 71,
+        csGenGizmo.ItemType.Door when marker.item_index == House => 71,
         _ => 100,
     };
 
@@ -51,7 +52,7 @@ public partial class csBuilding
     /// <summary>What a box in a shelter or a place of the story holds stays as it is: time 0 says so. Machines and the radio need theirs.</summary>
     protected override void SettleContents(GameData.ActiveData box)
     {
-        if (Record.type is 1 or 3 && box.type is GameData.ActiveData.Container or GameData.ActiveData.OldCorpse) box.time = 0;
+        if (Record.type is Shelter or StoryPlace && box.type is GameData.ActiveData.Container or GameData.ActiveData.OldCorpse) box.time = 0;
     }
 
     protected override bool ComesBack(string id, GameData.ItemInfo item) =>
@@ -59,9 +60,9 @@ public partial class csBuilding
 
     protected override string MarkedDoor(int type, int amount)
     {
-        if (type is 0 or 6) return NewItem(Door, type, amount);
-        if (type == 2) return DoorToClass(amount);
-        bool here = type is 1 or 3 or 4 or 5 or 9 && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == TableName;
+        if (type is Outside or FarExit) return NewItem(Door, type, amount);
+        if (type == House) return DoorToClass(amount);
+        bool here = type is Shelter or StoryPlace or StoryHouse or CartridgeShop or WatchRoom && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == TableName;
         return here ? NewItem(Door, type, amount) : "";
     }
 

@@ -13,7 +13,7 @@ public partial class csBuilding : csPlace
     GameData.BuildingInfo Record => Use.GetBuildingInfo(num_mybuilding)!;
 
     /// <summary>Ordinary buildings and special houses: people come and go, things get lost.</summary>
-    bool IsOpen => Record.type is 2 or 4;
+    bool IsOpen => Record.type is BuildingType.House or BuildingType.StoryHouse;
 
     protected override (List<string> People, List<string> Things) Saved => (Record.charlist, Record.itemlist);
 

@@ -5,17 +5,17 @@ namespace Tallowmark;
 /// <summary>Makes sure that the cell shows what the state of the run expects there.</summary>
 public partial class csMap
 {
-    /// <summary>The near ends of two long ways: the city has them from the start.</summary>
-    static readonly Dictionary<string, Arrival> longWays = new()
+    /// <summary>Cells that had no shop in older runs.</summary>
+    static readonly Dictionary<string, Arrival> shops = new()
     {
-        ["150032150030"] = new(Item, Door, 5, 245, new(-10.14f, 0, 40.71f)),
-        ["150038150030"] = new(Item, Door, 5, 246, new(39.24f, 0, 49.17f)),
+        ["150032150030"] = new(Item, Door, BuildingType.CartridgeShop, 245, new(-10.14f, 0, 40.71f)),
+        ["150038150030"] = new(Item, Door, BuildingType.CartridgeShop, 246, new(39.24f, 0, 49.17f)),
     };
 
     void StoryChecks()
     {
         if (num_mymap == "150040150040") SubwayCheck();
-        if (longWays.TryGetValue(num_mymap, out var way)) DoorCheck(way);
+        if (shops.TryGetValue(num_mymap, out var shop)) DoorCheck(shop);
         foreach (var door in Tale.DoorsIn(num_mymap)) DoorCheck(door);
     }
 

@@ -10,7 +10,7 @@ public partial class csMap
     /// <summary>Doors follow the houses, anything else moves to the nearest free ground.</summary>
     void KeepWithinReach(GameData.ItemInfo item)
     {
-        if (item.doorinfo is { type: 2 })
+        if (item.doorinfo is { type: BuildingType.House })
         {
             FollowHouse(item);
             return;
@@ -27,7 +27,7 @@ public partial class csMap
     {
         var place = door.pos.ToVector();
         Vector3[] others = [.. Record.itemlist.Select(id => Use.GID(id)).OfType<GameData.ItemInfo>().Where(item => item.itemtype == Door && item != door).Select(item => item.pos.ToVector())];
-        var houses = Markers().Where(marker => marker is { choice: csGenGizmo.Choice.Item, item_index: 2 } && (int)marker.itemtype == Door).Select(marker => marker.Object).ToList();
+        var houses = Markers().Where(marker => marker is { choice: csGenGizmo.Choice.Item, item_index: BuildingType.House } && (int)marker.itemtype == Door).Select(marker => marker.Object).ToList();
         if (houses.Count == 0 || houses.Exists(house => Vector3.Distance(house.LocalPosition, place) < 1)) return;
         houses.RemoveAll(house => Array.Exists(others, other => Vector3.Distance(house.LocalPosition, other) < 1));
         if (houses.MinBy(house => Vector3.Distance(house.LocalPosition, place)) is not { } nearest) return;

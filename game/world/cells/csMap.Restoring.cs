@@ -45,7 +45,7 @@ public partial class csMap
     static bool WentIn(string id, GameData.CharacterInfo character, string door)
     {
         var behind = Use.GIDD(door).building_conect;
-        if (Use.GetBuildingInfo(behind) is not { type: 2 or 4 } building) return false;
+        if (Use.GetBuildingInfo(behind) is not { type: BuildingType.House or BuildingType.StoryHouse } building) return false;
         character.pos.SetVector3(0, 0, 0);
         building.charlist.Add(id);
         return true;
@@ -65,7 +65,7 @@ public partial class csMap
 
     /// <summary>Doors to certain buildings move with their table rows.</summary>
     bool StillHere(GameData.DoorData door) =>
-        door.type == 2 ||
+        door.type == BuildingType.House ||
         Use.GetBuildingInfo(door.building_conect) is { } building &&
         BaseData.BuildingList.TryGetValue(building.index, out var row) && row.genname == num_mymap;
 }

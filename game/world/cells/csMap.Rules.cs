@@ -1,3 +1,4 @@
+using static Master.BuildingType;
 using static Master.GameData;
 
 namespace Tallowmark;
@@ -17,7 +18,7 @@ public partial class csMap
         csGenGizmo.ItemType.Drop => 36,
         csGenGizmo.ItemType.Costume => 31,
         csGenGizmo.ItemType.Active when marker.item_index != 40 => 41,
-        csGenGizmo.ItemType.Door when marker.item_index == 2 => 46,
+        csGenGizmo.ItemType.Door when marker.item_index == House => 46,
         _ => 100,
     };
 
@@ -40,16 +41,16 @@ public partial class csMap
     /// </summary>
     protected override string MarkedDoor(int type, int amount)
     {
-        if (type == 6) return NewItem(Door, 6, amount);
-        if (type == 2) return DoorToClass(amount);
-        if (type is not (1 or 3 or 4 or 5 or 9) || !BaseData.BuildingList.TryGetValue(amount, out var building)) return "";
+        if (type == FarExit) return NewItem(Door, type, amount);
+        if (type == House) return DoorToClass(amount);
+        if (type is not (Shelter or StoryPlace or StoryHouse or CartridgeShop or WatchRoom) || !BaseData.BuildingList.TryGetValue(amount, out var building)) return "";
         return building.genname == num_mymap ? NewItem(Door, type, amount) : DoorToClass(building.lowtype);
     }
 
     protected override string OrderedDoor(int type, int amount)
     {
-        if (type == 2) return DoorToClass(amount);
-        bool here = type is 1 or 3 or 4 or 5 && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == num_mymap;
+        if (type == House) return DoorToClass(amount);
+        bool here = type is Shelter or StoryPlace or StoryHouse or CartridgeShop && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == num_mymap;
         return here ? NewItem(Door, type, amount) : "";
     }
 

@@ -59,6 +59,6 @@ public abstract partial class csPlace
         List<int> choice = [];
         for (; classes > 0; classes /= 100)
             if (classes % 100 != 0) choice.Add(classes % 100);
-        return choice.Count == 0 ? "" : NewItem(Door, 2, choice[Rand.Range(0, choice.Count)]);
+        return choice.Count == 0 ? "" : NewItem(Door, BuildingType.House, choice[Rand.Range(0, choice.Count)]);
     }
 }

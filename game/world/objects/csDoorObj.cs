@@ -1,10 +1,10 @@
+using static Master.BuildingType;
+
 namespace Tallowmark;
 
 /// <summary>A door between the street and an interior, or between two interiors. A sign over it says what lies behind.</summary>
 public class csDoorObj : csEntrance
 {
-    const int Shelter = 1;
-
     static readonly string[] signs = ["Shelter_Ani", "House_Ani", "Field_Ani", "Exit_Ani", "Defence_Ani", "Ammo_Ani"];
 
     readonly SceneObject[] obj_marker = new SceneObject[signs.Length];
@@ -60,11 +60,11 @@ public class csDoorObj : csEntrance
 
     string Sign => Record.type switch
     {
-        0 when Record.building_conect != "" => "Exit_Ani",
-        0 or 6 => "Field_Ani",
+        Outside when Record.building_conect != "" => "Exit_Ani",
+        Outside or FarExit => "Field_Ani",
         Shelter => "Shelter_Ani",
-        5 => "Ammo_Ani",
-        9 => "Defence_Ani",
+        CartridgeShop => "Ammo_Ani",
+        WatchRoom => "Defence_Ani",
         _ => "House_Ani",
     };
 

@@ -87,7 +87,7 @@ public partial class csManager
     static SceneObject? DoorTo(string building, SceneObject place) => DoorsOf(place).FirstOrDefault(door => RecordOf(door).building_conect == building);
 
     /// <summary>The door of an interior that leads back to where one came from.</summary>
-    static SceneObject? ExitDoor(SceneObject interior) => DoorsOf(interior).FirstOrDefault(door => RecordOf(door).type == 0);
+    static SceneObject? ExitDoor(SceneObject interior) => DoorsOf(interior).FirstOrDefault(door => RecordOf(door).type == BuildingType.Outside);
 
     static bool LeadsOut(SceneObject exit) => RecordOf(exit).building_conect == "";
 }

@@ -43,7 +43,7 @@ public partial class csManager
         if (!Enter(shelter, from: "")) yield break;
         welcome = () =>
         {
-            if (building.type == 1) PlayAtPlayer("DoorLock");
+            if (building.type == BuildingType.Shelter) PlayAtPlayer("DoorLock");
             if (building.index is >= 111 and <= 118) TellPlace(building.index);
         };
     }

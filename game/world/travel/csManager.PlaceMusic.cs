@@ -1,3 +1,4 @@
+using static Master.BuildingType;
 using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
@@ -23,7 +24,7 @@ public partial class csManager
     /// <summary>Shelters and places of the story receive the player in silence, and there nobody is after them any more.</summary>
     void EndStreetMusic(GameData.BuildingInfo next)
     {
-        bool silent = next is { type: 1 or 9 } or { type: 3, index: 131 or 132 or 134 or (>= 136 and <= 139) or 147 } or { type: 4, index: 265 };
+        bool silent = next is { type: Shelter or WatchRoom } or { type: StoryPlace, index: 131 or 132 or 134 or (>= 136 and <= 139) or 147 } or { type: StoryHouse, index: 265 };
         if (silent || music_state == Normal && PlaysStreet) ActiveMusic(new("MusicOff"));
         if (silent) obj_player.Send(nameof(csPlayer.DetectionClear));
     }
@@ -37,7 +38,7 @@ public partial class csManager
             case 147: StoryMusic(4, Mission.NobodyHome); break;
             case 265: StoryMusic(3, Mission.WorksTunnel); break;
             default:
-                if (room.type != 4) HouseMusic();
+                if (room.type != StoryHouse) HouseMusic();
                 break;
         }
     }

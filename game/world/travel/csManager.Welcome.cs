@@ -36,11 +36,11 @@ public partial class csManager
 
     void Welcome(GameData.BuildingInfo building, bool isNew, bool fromStreet)
     {
-        if (building.type == 1) PlayAtPlayer("DoorLock");
+        if (building.type == BuildingType.Shelter) PlayAtPlayer("DoorLock");
         if (isNew && fromStreet)
         {
-            if (Use.SetAchievement(401, 2, 0)) RefreshPlayer();
-            if (building.type == 1 && Use.SetAchievement(401, 3, 0)) RefreshPlayer();
+            csHuman.Count(Deed.HouseFound);
+            if (building.type == BuildingType.Shelter) csHuman.Count(Deed.ShelterFound);
             RewardDiscovery(511);
         }
         TellPlace(building.index);
@@ -49,7 +49,7 @@ public partial class csManager
         // A giant waits in the test hall.
         if (building.index == 159 && isNew) buildinginfo.building!.Send(nameof(csBuilding.InstanceGen), new Arrival(csPlace.Character, GameData.Zombie, 35, 1, new(-6.08f, 0, 6.25f)));
 
-        bool lived = building.type is 2 or 4 && building.index != 265;
+        bool lived = building.type is BuildingType.House or BuildingType.StoryHouse && building.index != 265;
         if (lived && Rand.Range(0, 100) > 85) Start(nameof(BuildingSound_Co), ExitDoor(buildinginfo.building!));
     }
 }
