@@ -3,7 +3,10 @@ namespace Wick;
 /// <summary>Seconds. Game time stands still at scale 0, real time never does.</summary>
 public static class Time
 {
-    public static float Scale { get; set; } = 1;
+    public static float Scale => Keeper?.Invoke() ?? 1;
+
+    /// <summary>Says how fast game time goes. Without one it goes like real time.</summary>
+    public static Func<float>? Keeper { get; set; }
 
     /// <summary>Game seconds since the last frame.</summary>
     public static float Delta { get; private set; }
@@ -27,7 +30,7 @@ public static class Time
 
     internal static void Reset()
     {
-        Scale = 1;
+        Keeper = null;
         Delta = RealDelta = 0;
         Game = Real = Frame = 0;
     }

@@ -72,7 +72,7 @@ public partial class csManager
         QuietWeather();
         ActiveMusic(new("MusicOff"));
         yield return Wait.Game(2);
-        Time.Scale = 1;
+        obj_uiboss.Send(nameof(csUI.SetPace), 1f);
         obj_uiboss.Send(nameof(csUI.PadeAlpha), false);
         obj_uiboss.Send(nameof(csUI.LoadingOnOffInstance), true);
         yield return Start(NewWorld_Co());

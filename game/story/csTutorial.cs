@@ -160,7 +160,7 @@ public partial class csTutorial : Component
     /// <summary>The street fades in slow motion, with all that rose in it; the real run begins.</summary>
     void Finish()
     {
-        Time.Scale = 0.4f;
+        Screen.SetPace(0.4f);
         TutorialClear();
         Use.GetBI().TutorialClear();
         Screen.TutoEnd();

@@ -66,12 +66,9 @@ public class PoolTests
         TestGame.Run(6);
         // The soot of a bomb stays for a while.
         Assert.Equal(["Bomb_2"], playing.Where(effect => effect.Parent != null).Select(effect => effect.Name));
-        for (int i = 0; i < 86; i++)
-        {
-            // Pop-ups stop it.
-            Time.Scale = 1;
-            TestGame.Run(1);
-        }
+        // No page stops it.
+        Time.Keeper = null;
+        TestGame.Run(86);
         Assert.All(playing, effect => Assert.True(effect.Parent == null, effect.Name));
     }
 

@@ -27,7 +27,7 @@ public class AudioTests
     [InlineData(5, 1, true, true)]
     public void A_silent_clip_takes_its_time(float seconds, float pitch, bool loop, bool playing)
     {
-        (source.Pitch, source.Loop, source.Volume, Time.Scale) = (pitch, loop, 0, 0);
+        (source.Pitch, source.Loop, source.Volume, Time.Keeper) = (pitch, loop, 0, () => 0);
         source.Play();
         for (float time = 0; time < seconds; time += Frame) Engine.Step(Frame);
         Assert.Equal(playing, source.Playing);

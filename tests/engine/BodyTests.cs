@@ -89,7 +89,7 @@ public class BodyTests
         var place = person.Position;
         Street.Wait(10);
         Assert.Equal(place, person.Position);
-        Time.Scale = 0;
+        Time.Keeper = () => 0;
         Street.Box("ground", Layer.Ground, new(0, 3, 0), new(9, 1, 9));
         person.Position = new(0, 20, 0);
         Street.Wait(1);

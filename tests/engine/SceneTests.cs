@@ -92,7 +92,7 @@ public class SceneTests
         Assert.Equal(["begin", "inner", "outer"], told);
 
         told.Clear();
-        Time.Scale = 0;
+        Time.Keeper = () => 0;
         lamp.Get<Waiter>()!.Begin();
         for (int i = 0; i < 100; i++) Engine.Step(1 / 60f);
         Assert.Equal(["begin"], told);

@@ -21,7 +21,7 @@ public class TimeTests
     [InlineData("Game_Co", 1, 3, 10)]   // a stall counts as a tenth of a second
     public void A_second_of_waiting(string wait, float scale, float frame, int frames)
     {
-        Time.Scale = scale;
+        Time.Keeper = () => scale;
         sleeper.Do(wait);
         for (int i = 1; i < frames; i++) Engine.Step(frame);
         Assert.Equal(["asleep"], sleeper.Told);

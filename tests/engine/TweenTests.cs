@@ -20,7 +20,7 @@ public class TweenTests
     public void A_fade_starts_only_by_play_and_runs_while_time_stands_still()
     {
         var (label, fade) = Fading();
-        Time.Scale = 0;
+        Time.Keeper = () => 0;
         Wait(0.5f);
         Assert.Equal(1, label.Alpha);
         fade.Play(0, 1, delay: 0.5f);

@@ -154,7 +154,6 @@ public partial class csUI
         }
         // The way into the yard would wait for the answer, and the way out of it for the way in.
         if (OnTheWay) return;
-        Time.Scale = 0;
         PlayerActiveAttack(2);
         MessageOpen(question);
     }

@@ -39,7 +39,6 @@ public partial class csUI
         LeftClose(true);
         CloseMessages();
         EndLightning();
-        Time.Scale = 0;
     }
 
     public void CutSceneActive(int scene)
@@ -95,7 +94,6 @@ public partial class csUI
     void NextScene(int scene, float height)
     {
         (num_cutscene, num_cutscenepage) = (scene, 0);
-        Time.Scale = 0;
         num_uistate = OnPage;
         ok_cutscene = true;
         obj_cutscene.SetActive(true);
@@ -114,7 +112,6 @@ public partial class csUI
     {
         Stop(nameof(CutSceneActive_Co));
         no_click.Enabled = false;
-        Time.Scale = 1;
         ok_cutscene = false;
         obj_cutscene.SetActive(false);
         num_uistate = Use.GetPI().inout == DefenceRoom ? InRoom : InField;

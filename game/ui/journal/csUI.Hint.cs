@@ -44,7 +44,6 @@ public partial class csUI
     {
         HideHint();
         num_uistate = InField;
-        Time.Scale = 1;
     }
 
     public void HideHint()

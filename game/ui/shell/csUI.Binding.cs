@@ -48,6 +48,7 @@ public partial class csUI
         (obj_help, obj_helpsub) = (root.Need("Help"), root.Need("HelpSub"));
         obj_dead = root.Need("Dead");
         (obj_cutscene, obj_tutorial) = (root.Need("CutScene"), root.Need("Tutorial"));
+        Time.Keeper = () => TimeStands ? 0 : pace;
     }
 
     /// <summary>Adds a row, cell or mark of a list. They are all made at start-up and reused.</summary>

@@ -47,13 +47,13 @@ public partial class csUI
     IEnumerator PlayerDead_Co()
     {
         CloseAll();
-        Time.Scale = 0.2f;
+        pace = 0.2f;
         ActiveDead();
         ShowDead(duration: 5, delay: 2);
         yield return Wait.Real(8);
         while (!InTutorial && !ok_saving) yield return null;
 
-        Time.Scale = 1;
+        pace = 1;
         obj_dead.Need("Label_Text").SetActive(false);
         yield return Wait.Real(1);
         OfferRestart();
@@ -87,8 +87,6 @@ public partial class csUI
     {
         LeaveField();
         CloseAll();
-        // It may have happened over a meal in the inventory, while time stood still.
-        Time.Scale = 1;
         ActiveMentalBreak();
     }
 

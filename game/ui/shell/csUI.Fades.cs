@@ -14,9 +14,6 @@ public partial class csUI
     public bool ok_pause => obj_pause.ActiveSelf;
     SceneObject obj_pause;
 
-    /// <summary>Time ran when the pause began.</summary>
-    public bool ok_pausebefore;
-
     /// <summary>Fades to black, or back. Taps are blocked meanwhile, and as long as it is black.</summary>
     public void PadeOnOff(bool ok_onoff)
     {
@@ -44,17 +41,11 @@ public partial class csUI
     public void PauseOn()
     {
         if (num_uistate == AtTitle || ok_dead && ok_title || ok_pause) return;
-        ok_pausebefore = MathF.Abs(Time.Scale - 1) < 0.0001f;
-        Time.Scale = 0;
         obj_pause.SetActive(true);
         obj_pause.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(505);
     }
 
-    public void PauseOff()
-    {
-        if (ok_pausebefore) Time.Scale = 1;
-        obj_pause.SetActive(false);
-    }
+    public void PauseOff() => obj_pause.SetActive(false);
 
     protected override void FocusChanged(bool focused)
     {

@@ -46,7 +46,6 @@ public partial class csUI
             csManager.obj_this.Send(nameof(csTutorial.ActiveTutoFirst));
             return;
         }
-        Time.Scale = 1;
         GameStart();
     }
 
@@ -57,7 +56,6 @@ public partial class csUI
         OpenChoice(ChoosingFirst, obj_language);
         for (int i = 0; i <= BaseData.language_count; i++) obj_language.Need<Label>($"Button_{i}/Label").Text = Use.GetLocalOri(367, i);
         ShowLanguage();
-        Time.Scale = 0;
     }
 
     void ShowLanguage()
@@ -102,8 +100,6 @@ public partial class csUI
     void ActiveGraphic()
     {
         OpenChoice(ChoosingNext, obj_graphic);
-        // The street moves on behind the panel: its frames are measured.
-        Time.Scale = 1;
         lab_graphictext.Text = Use.GetLocal(850);
         Mark(obj_graphic, 4, Use.GetBI().quality);
     }
@@ -174,7 +170,6 @@ public partial class csUI
         obj_hoykey.Need<Label>("HotkeyChoiceSub/Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);
         num_hotkeychoice = Use.GetBI().hotkeyhelp == 1 ? 1 : 0;
         Mark(obj_hoykey, 2, num_hotkeychoice, "HotkeyChoiceSub/Option_");
-        Time.Scale = 0;
     }
 
     public void HotkeyOptionActive(int num_temp)

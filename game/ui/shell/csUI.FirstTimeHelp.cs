@@ -23,9 +23,8 @@ public partial class csUI
     /// <summary>The page that is shown or about to be, 0 for none.</summary>
     public int num_helpsub;
 
-    /// <summary>UI state and time scale to go back to.</summary>
+    /// <summary>The UI state to go back to.</summary>
     public int num_uistatebefore;
-    float scale_before;
 
     /// <summary>Asked for by every panel that opens. One page at a time: another panel's shows at its next opening.</summary>
     IEnumerator HelpSubOpen_Co(int num_temp)
@@ -48,19 +47,15 @@ public partial class csUI
     {
         if (ok_helpsub) HelpSubClose();
         num_uistatebefore = num_uistate;
-        scale_before = Time.Scale;
         num_uistate = OnPage;
         num_helpsub = num_temp;
         obj_helpsub.SetActive(true);
-        // Over these two the game would go on behind the page.
-        if (ok_message || ok_journalinfo && !ok_journal) Time.Scale = 0;
         HelpSubOnOff(true);
     }
 
     public void HelpSubClose()
     {
         num_uistate = num_uistatebefore;
-        Time.Scale = scale_before;
         obj_helpsub.SetActive(false);
         HelpSubOnOff(false);
         num_helpsub = 0;

@@ -80,11 +80,7 @@ public partial class csUI
         DoorButtonOnOff(false);
         ShowMinimap(ok_mapmini);
 
-        if (Tale.Latest != 0)
-        {
-            Time.Scale = 1;
-            ShowHud();
-        }
+        if (Tale.Latest != 0) ShowHud();
         else csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
     }
 }

@@ -63,16 +63,12 @@ public partial class csUI
 
     void ShowMenu()
     {
-        Time.Scale = 0;
         obj_menuchoice.SetActive(true);
         TotalMenuReset();
     }
 
     public void TotalMenuClose()
     {
-        if (num_uistate is InField or InRoom) Time.Scale = 1;
-        // A page that explains the menu still lies over the game: time goes on when that closes.
-        else if (ok_helpsub) scale_before = 1;
         obj_menuchoice.SetActive(false);
         num_menuchoice = -1;
     }

@@ -104,8 +104,6 @@ public partial class csUI
             MessageOpen(10);
             return;
         }
-        // A failed save, and two questions in a battle: everything has stood still meanwhile.
-        if (num_messagethis is 16 or 24 || num_messagethis == 11 && Time.Scale == 0) Time.Scale = 1;
         num_messagethis = 0;
         obj_messagepop.SetActive(false);
     }

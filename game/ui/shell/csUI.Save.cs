@@ -97,13 +97,7 @@ public partial class csUI
         ok_saving = true;
     }
 
-    /// <summary>Nobody is eaten while they read it.</summary>
-    void SayNotSaved()
-    {
-        MessageOpen(11);
-        Time.Scale = 0;
-        ok_pausebefore = false;
-    }
+    void SayNotSaved() => MessageOpen(11);
 
     /// <summary>After a death or the tutorial, the player hears of it in the next life. Where nothing can be saved at all, the title has said so.</summary>
     IEnumerator TellUnsaved_Co()
@@ -116,10 +110,6 @@ public partial class csUI
     {
         LoadingOnOff(false, true);
         TotalMenuClose();
-        if (!ok_pause) return;
-        // The pause came while the overlay was up: time goes on when it ends.
-        ok_pausebefore = true;
-        Time.Scale = 0;
     }
 
     IEnumerator Upload_Co()

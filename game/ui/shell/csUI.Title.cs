@@ -139,7 +139,6 @@ public partial class csUI
         if (Use.GetBI().firstgame == 0)
         {
             yield return Wait.Game(1);
-            Time.Scale = 0;
             HelpOpen();
             num_uistate = OnPage;
         }
