@@ -3,7 +3,9 @@ namespace Tallowmark;
 /// <summary>The menu bar with one page beside it. Time stands still meanwhile.</summary>
 public partial class csUI
 {
-    const int ButtonCount = 31;
+    const int ButtonCount = 31, Group = 5, HelpButton = 11;
+
+    int LastPage => Math.Max(HelpButton, pages.Max(static page => page.Number));
 
     public bool ok_menuchoice => obj_menuchoice.ActiveSelf;
     SceneObject obj_menuchoice;
@@ -37,7 +39,7 @@ public partial class csUI
         ShowMenu();
         num_menuchoice = num_temp;
         // The help isn't a page: it covers the screen, and closes the bar again.
-        if (num_temp == 11) HelpOpen();
+        if (num_temp == HelpButton) HelpOpen();
         else pages.Find(page => page.Number == num_temp)?.Open?.Invoke();
         num_menuchoicelist = num_menuchoice;
         TotalMenuButton();
@@ -115,18 +117,19 @@ public partial class csUI
             if (button.Find(part)?.Get<Sprite>() is { } sprite) sprite.Color = color_set[on ? Light : Grey];
     }
 
-    /// <summary>Pages 1 to 5, 6 to 10 or 11 to 13.</summary>
     void ShowFive()
     {
-        int first = num_menuchoicelist is < 1 or > 13 ? 0 : (num_menuchoicelist - 1) / 5 * 5 + 1;
-        for (int i = 0; i < 5; i++)
+        int first = num_menuchoicelist < 1 || num_menuchoicelist > LastPage ? 0 : FirstBeside(num_menuchoicelist);
+        for (int i = 0; i < Group; i++)
         {
             if (obj_menuchoicebutton[first + i] is not { } button) continue;
             button.LocalPosition = new(-565, 220 - 110 * i, 0);
             button.SetActive(true);
         }
-        if (first > 0) ShowArrows(up: first > 1, down: first < 11);
+        if (first > 0) ShowArrows(up: first > 1, down: first + Group <= LastPage);
     }
+
+    static int FirstBeside(int page) => (page - 1) / Group * Group + 1;
 
     void ShowArrows(bool up, bool down)
     {
@@ -139,7 +142,7 @@ public partial class csUI
         foreach (var button in obj_menuchoicebuttonbig) button?.SetActive(false);
         if (num_menuchoice < 1) return;
         if (obj_menuchoicebuttonbig[num_menuchoice] is { } big) ShowBig(big);
-        for (int i = 1; i <= 13; i++)
+        for (int i = 1; i <= LastPage; i++)
         {
             if (obj_menuchoicebutton[i] is not { } button) continue;
             button.LocalPosition = new(i % 2 == 1 ? -600 : -530, 100 - 70 * ((i - 1) / 2), 0);
@@ -173,13 +176,14 @@ public partial class csUI
         ShowArrows(false, false);
     }
 
-    void TotalMenuUp() => ShowGroup(num_menuchoicelist switch { >= 6 and <= 10 => 1, >= 11 and <= 13 => 6, _ => num_menuchoicelist });
+    void TotalMenuUp() => ShowGroup(-Group);
 
-    void TotalMenuDown() => ShowGroup(num_menuchoicelist switch { >= 1 and <= 5 => 6, >= 6 and <= 10 => 11, _ => num_menuchoicelist });
+    void TotalMenuDown() => ShowGroup(Group);
 
-    void ShowGroup(int page)
+    void ShowGroup(int further)
     {
-        num_menuchoicelist = page;
+        int first = FirstBeside(num_menuchoicelist) + further;
+        if (num_menuchoicelist >= 1 && num_menuchoicelist <= LastPage && first >= 1 && first <= LastPage) num_menuchoicelist = first;
         TotalMenuButton();
     }
 }
