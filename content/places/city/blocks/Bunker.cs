@@ -9,7 +9,8 @@ static class Bunker
         using var axis = cell.At(-29.8f, 29.8f, 45);
         // nothing between it and the camera
         using (cell.At(0, -13)) cell.Reserve(12, 24);
-        using (cell.At(0, -2)) cell.Barricade(1);
+        // so near the gate that nobody squeezes in behind it
+        using (cell.At(0, -.6f)) cell.Barricade(1);
         using (cell.At(-6, 1.8f)) cell.Building(12, 9, 3.6f, Mound, roof: 3);
         foreach (int side in new[] { -1, 1 })
             using (cell.At(side * 4.6f, -1.4f, side * 14)) cell.Stand(Layer.Wall, 3.2f, .8f, 1.2f, kit => kit.Sandbags(3, 3));
