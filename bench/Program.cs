@@ -28,6 +28,8 @@ switch (args)
         return Runner.Measure(int.Parse(rest.ElementAtOrDefault(0) ?? "60"));
     case ["newcomer", var seed, var seconds]:
         return Newcomer.Measure(int.Parse(seed), int.Parse(seconds));
+    case ["errand", var task, var seed]:
+        return Errand.Measure(int.Parse(task), int.Parse(seed));
     case ["sounds", .. var rest]:
         return SoundBench.Sounds(rest.ElementAtOrDefault(0) ?? "");
     case ["music", .. var rest]:
@@ -111,6 +113,7 @@ switch (args)
             watch <number> [1 5 10 ...]             watches in the yard, one after another; in these also for somebody who does nothing
             sounds [name], music [name]             length, loudness and shape of what is heard
             duels [number] [weapons] [seconds]      what fights with each weapon cost
+            errand <3 5 6 7 8 or 11> <seed>         what the way of a task costs somebody careful, with what they have by then
             newcomer <seed> <seconds>               what happens to a new player with bare hands who wanders about
             fight                                   the loudest scene, through the mixer; see sound/recorder.conf
             battles <number> [stage]                the same from a shelter and back, at every stage from this one on: what stays behind

@@ -4,7 +4,7 @@ namespace Tallowmark.Bench;
 /// Somebody who runs through the city by keys, as a child would: swerves before houses and cars, runs straight at anything
 /// smaller, and presses another key where it gets no further. The people of the city stay away.
 /// </summary>
-sealed class Runner(Random luck)
+sealed class Runner(Random luck, Func<Vector3>? way = null)
 {
     const float Reaction = .35f, Stuck = .5f;
 
@@ -102,11 +102,13 @@ sealed class Runner(Random luck)
         Press(Choose());
     }
 
-    /// <summary>Into another street, on its pavement or on its road.</summary>
+    /// <summary>Into another street, or on along the way, on the pavement or on the road.</summary>
     void Turn()
     {
-        length = 8 + 8 * luck.NextSingle();
-        along = Pick(Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ);
+        var before = along;
+        length = way == null ? 8 + 8 * luck.NextSingle() : 1;
+        along = way?.Invoke() ?? Pick(Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ);
+        if (way != null && along == before) return;
         across = Pick(-1, 1) * (luck.Next(2) == 0 ? 7.6f + 1.4f * luck.NextSingle() : 3 * luck.NextSingle());
     }
 
@@ -152,5 +154,12 @@ sealed class Runner(Random luck)
     public void LetGo()
     {
         foreach (var key in pressed.Keys) Input.Release(key);
+    }
+
+    /// <summary>Stands until it is steered again.</summary>
+    public void Stop()
+    {
+        LetGo();
+        (pressed, decided, still) = (([], default), 0, 0);
     }
 }

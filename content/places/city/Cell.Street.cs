@@ -20,7 +20,8 @@ sealed partial class Cell
                 Pavements();
                 using (At(0, 0, 0, Road))
                 {
-                    for (int i = 0; i < 2; i++) Somewhere(-3, 10, 3, 45, 2, Person);
+                    Somewhere(-3, 10, 3, 45, 2, Person);
+                    Somewhere(-3, 10, 3, 45, 2, Danger == Danger.Some ? () => Keep(0, 0, .8f) : Person);
                     Litter(13, -4.5f, 9, 4.5f, 49);
                 }
             }
@@ -34,9 +35,9 @@ sealed partial class Cell
     /// <summary>The dead keep together where they fell. From the crossing one sees them before they see anybody.</summary>
     void Pack()
     {
-        if (Danger < Danger.Dead) return;
+        if (Danger < Danger.Some) return;
         float z = Random.Range(23f, 43);
-        for (int left = Random.Next(4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
+        for (int left = Random.Next(Danger == Danger.Some ? 2 : 4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }
 
     /// <summary>The road ends, and whoever got this far left things here.</summary>
