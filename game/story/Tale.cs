@@ -132,7 +132,7 @@ public static partial class Tale
         new(308070) { Gives = Assistant },
         new(302062) { Gives = Engineer },
         new(308071) { After = 302062, Brings = [Paper(302063, -2.2f, 0, -1.43f, 190)] },
-        new(302063) { Gives = WorksTunnel, FirstHalf = "Tunnel" },
+        new(302063) { Gives = WorksTunnel, FirstHalf = "Tunnel", Doors = [(265, 15)] },
         new(308074) { Gives = Nameplate, Counts = [308070, 308074, 308063, 308068] },
         new(308063, 308068) { During = Nameplate, Gives = EightLetters, FirstHalf = "LabolatoryOpen", Milestone = "LaboEnd", Early = "LaboIn" },
 

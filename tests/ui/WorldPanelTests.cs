@@ -55,6 +55,8 @@ public class WorldPanelTests
     [InlineData(4, 243, "", "pop-up 4")]
     [InlineData(4, 243, "308038", "pop-up 5")]
     [InlineData(4, 243, "308038 303017", "in")]
+    [InlineData(4, 265, "", "pop-up 15")]
+    [InlineData(4, 265, "302063", "in")]
     [InlineData(7, 1, "", "stays")]
     [InlineData(9, 1, "", "page 13")]
     public void Doors_open_or_say_why(int type, int building, string papers, string result)
