@@ -31,8 +31,8 @@ public partial class csManager
         string shelter = buildinginfo.num_building;
         if (Use.GetBuildingInfo(shelter) is { type: BuildingType.Shelter } home)
         {
-            string cell = BaseData.BuildingList[home.index].genname;
-            player.SetShelterDefense(shelter, int.Parse(cell[..6]), int.Parse(cell[6..]));
+            var (x, z) = CellPlace(BaseData.BuildingList[home.index].genname);
+            player.SetShelterDefense(shelter, x, z);
         }
         ActiveMusic(new("MusicOff"));
         obj_uiboss.Send(nameof(csUI.MissionTitleStop));

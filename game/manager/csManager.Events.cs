@@ -11,8 +11,9 @@ public partial class csManager
     {
         if (Use.GetPI().inout != Rooms || Use.GetBuildingInfo(buildinginfo.num_building) is not { } building) return;
         var row = BaseData.BuildingList[building.index];
-        if (row.type != 1) return;
-        Use.GetPI().SetShelter(buildinginfo.num_building, int.Parse(row.genname[..6]), int.Parse(row.genname[6..12]));
+        if (row.type != BuildingType.Shelter) return;
+        var (x, z) = CellPlace(row.genname);
+        Use.GetPI().SetShelter(buildinginfo.num_building, x, z);
     }
 
     /// <summary>Brings into the state what only the scene knows, so that a file written next is complete.</summary>

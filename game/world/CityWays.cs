@@ -16,11 +16,9 @@ public static class CityWays
     /// <summary>The cell on that side of another.</summary>
     public static string Beyond(string cell, int side)
     {
-        var (x, z) = Place(cell);
+        var (x, z) = csManager.CellPlace(cell);
         return csManager.CellId(x + (side == East ? 1 : side == West ? -1 : 0), z + (side == North ? 1 : side == South ? -1 : 0));
     }
-
-    static (int X, int Z) Place(string cell) => (int.Parse(cell[..6]), int.Parse(cell[6..]));
 
     static int Back(int side) => (side + 2) % 4;
 
@@ -74,7 +72,7 @@ public static class CityWays
     /// <summary>Who walks from middle to middle as the crow flies meets no wall.</summary>
     static bool IsStraight(string from, string to)
     {
-        var ((x, z), (toX, toZ)) = (Place(from), Place(to));
+        var ((x, z), (toX, toZ)) = (csManager.CellPlace(from), csManager.CellPlace(to));
         int wide = Math.Abs(toX - x), deep = Math.Abs(toZ - z);
         for (int i = 0, j = 0; i < wide || j < deep;)
         {

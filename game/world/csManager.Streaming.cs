@@ -40,6 +40,8 @@ public partial class csManager
 
     public static string CellId(int x, int z) => $"{x:000000}{z:000000}";
 
+    public static (int X, int Z) CellPlace(string id) => (int.Parse(id[..6]), int.Parse(id[6..]));
+
     static MapInfo[,] NewGrid()
     {
         var grid = new MapInfo[3, 3];

@@ -86,7 +86,7 @@ public class SaveAndDeathTests
         Assert.True(ui.obj_base.Active);
     }
 
-    /// <summary>The title of a life that is over already came over the end, and its help page stopped time for good.</summary>
+    /// <summary>Neither the title of that life nor its help page comes over the end.</summary>
     [Theory]
     [InlineData(0.5f, false)]
     [InlineData(3, false)]

@@ -99,7 +99,7 @@ public class SavedRunTests
         }
     }
 
-    /// <summary>The start waited for ever in the time that the scene had stopped.</summary>
+    /// <summary>A scene stops the time in which a start waits.</summary>
     [Fact]
     public void Who_saved_where_a_scene_begins_wakes_first()
     {

@@ -31,7 +31,7 @@ sealed partial class Interior
         for (int i = 0; i < plan.Exits.Count; i++)
         {
             var exit = plan.Exits[i];
-            var door = i == 0 ? new InnerDoor(0, 0) : premises.Doors[i - 1];
+            var door = i == 0 ? new InnerDoor(BuildingType.Outside, 0) : premises.Doors[i - 1];
             yield return Thing(csGenGizmo.ItemType.Door, door.Type, door.Target, door.At ?? exit.Inside(exit.From, FloorPlan.Step), exit.SideOf(exit.From).Yaw() + 180);
         }
         foreach (var person in People()) yield return person;

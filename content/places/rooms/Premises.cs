@@ -5,7 +5,7 @@ namespace Tallowmark.Content;
 readonly record struct Spot(Vector2 At, float Radius, Furniture? Under = null, Side Back = Side.North);
 
 /// <summary>A door into another place, or far away.</summary>
-/// <param name="Type">As the game counts doors.</param>
+/// <param name="Type">A <see cref="BuildingType"/>.</param>
 /// <param name="Target">Row of the building behind it, or number of a far exit.</param>
 /// <param name="At">Where people stand who come out of it, if that is fixed.</param>
 readonly record struct InnerDoor(int Type, int Target, Vector2? At = null);
@@ -36,15 +36,15 @@ sealed partial class Premises
     public static Premises? Of(int row) => BaseData.BuildingList.TryGetValue(row, out var building) ? new(row, building.type) : null;
 
     /// <summary>Drawn at random behind many doors, and turned as the house stands.</summary>
-    public bool IsOrdinary => Type == 2;
+    public bool IsOrdinary => Type == BuildingType.House;
 
-    public bool IsShelter => Type == 1;
+    public bool IsShelter => Type == BuildingType.Shelter;
 
     /// <summary>People come and go, and what is there is a matter of luck.</summary>
-    public bool IsOpen => Type is 2 or 4;
+    public bool IsOpen => Type is BuildingType.House or BuildingType.StoryHouse;
 
     /// <summary>Nobody is there, or whoever lives there has gone.</summary>
-    public bool IsQuiet => Type is 1 or 5 or 9 || Row is 101 or 132 or 134 or 138 or 149 or 153;
+    public bool IsQuiet => Type is BuildingType.Shelter or BuildingType.CartridgeShop or BuildingType.WatchRoom || Row is 101 or 132 or 134 or 138 or 149 or 153;
 
     /// <summary>People come in from north of this line.</summary>
     public float EntryBeyond => Row == 101 ? 6 : float.MinValue;
@@ -135,8 +135,8 @@ sealed partial class Premises
         foreach (var (other, building) in BaseData.BuildingList)
             if (building.genname == row.ToString())
                 yield return new(building.type, other, other == 299 ? new(2.44f, 2.81f) : null);
-        if (row == 138) yield return new(6, 1002);
-        if (row == 142) yield return new(6, 1001);
+        if (row == 138) yield return new(BuildingType.FarExit, 1002);
+        if (row == 142) yield return new(BuildingType.FarExit, 1001);
     }
 
     /// <summary>Rooms whose walls the fixed spots decide.</summary>

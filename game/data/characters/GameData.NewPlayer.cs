@@ -12,7 +12,7 @@ public static partial class GameData
         human.index = human.type = human.lowtype = 0;
         human.buff.Clear();
         human.StateChange(1, 0);
-        var hands = Carried(human, 3).LastOrDefault("");
+        var hands = Carried(human, WeaponData.Hands).LastOrDefault("");
         human.weaponslot = [hands, hands];
         human.quickslot = ["", ""];
         human.SetCostume(human.usecostume);

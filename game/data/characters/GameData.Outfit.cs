@@ -22,9 +22,9 @@ public static partial class GameData
 
     static bool HasWeapon(int type, int level, Random dice) => type switch
     {
-        1 => Chance(dice, 69) && dice.Next(0, level + 25) >= 26,
-        2 => Chance(dice, 49) && dice.Next(0, level + 50) >= 61,
-        4 => dice.Next(0, level + 50) >= 36,
+        Melee => Chance(dice, 69) && dice.Next(0, level + 25) >= 26,
+        Gun => Chance(dice, 49) && dice.Next(0, level + 50) >= 61,
+        Claws => dice.Next(0, level + 50) >= 36,
         _ => false,
     };
 
@@ -41,20 +41,20 @@ public static partial class GameData
     static void HoldWeapons(HumanData human)
     {
         var slot = human.weaponslot;
-        foreach (var gun in Carried(human, 2))
+        foreach (var gun in Carried(human, Gun))
             if (Held(slot[0]) is not { type: Gun } || Beats(gun, slot[0])) slot[0] = gun;
 
-        foreach (var blade in Carried(human, 1))
+        foreach (var blade in Carried(human, Melee))
         {
             switch (Held(slot[0])?.type)
             {
-                case null or 3:
+                case null or Hands:
                     slot[0] = blade;
                     break;
-                case 1 when Beats(blade, slot[0]):
+                case Melee when Beats(blade, slot[0]):
                     (slot[0], slot[1]) = (blade, slot[0]);
                     break;
-                case 2 when Held(slot[1]) is not { type: Melee } || Beats(blade, slot[1]):
+                case Gun when Held(slot[1]) is not { type: Melee } || Beats(blade, slot[1]):
                     slot[1] = blade;
                     break;
             }
@@ -64,7 +64,7 @@ public static partial class GameData
     static void HoldClaws(HumanData human)
     {
         var slot = human.weaponslot;
-        foreach (var claws in Carried(human, 4))
+        foreach (var claws in Carried(human, Claws))
             if (Beats(claws, slot[0])) (slot[0], slot[1]) = (claws, slot[0]);
     }
 

@@ -1,3 +1,5 @@
+using static Master.BuildingType;
+
 namespace Tallowmark;
 
 /// <summary>What the map marks: the player, doors that were entered, open stations, and the place of the last death.</summary>
@@ -80,12 +82,12 @@ public partial class csUI
         if (thing.doorinfo is not { } door || !Use.isMBOpen(door.building_conect) || Use.GetBuildingInfo(door.building_conect) is not { } building) return null;
         return building.type switch
         {
-            1 => "Icon_90",
-            2 or 4 => "Icon_91",
+            Shelter => "Icon_90",
+            House or StoryHouse => "Icon_91",
             // Two places look like any other until a paper tells what they are.
-            3 when building.index == 138 && !Use.Knows(302028) || building.index == 131 && !Use.Knows(302001) => "Icon_91",
-            3 => "Icon_93",
-            5 => "Icon_94",
+            StoryPlace when building.index == 138 && !Use.Knows(302028) || building.index == 131 && !Use.Knows(302001) => "Icon_91",
+            StoryPlace => "Icon_93",
+            CartridgeShop => "Icon_94",
             _ => null,
         };
     }

@@ -31,7 +31,6 @@ public partial class csUI
     /// <summary>Clears the screen and stops the world for something that the player is to read.</summary>
     void TakeScreen(int state)
     {
-        // First: in the field, time goes on when the menu closes.
         num_uistate = state;
         PlayerMoveDeActive();
         csManager.obj_player.Send(nameof(csPlayer.PlayerStop));

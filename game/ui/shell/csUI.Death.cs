@@ -21,7 +21,7 @@ public partial class csUI
         SaveEnd();
     }
 
-    /// <summary>State 9 keeps the closing panels from setting time going.</summary>
+    /// <summary>Nothing that the player presses counts from here on.</summary>
     void LeaveField()
     {
         num_uistate = Blocked;

@@ -48,7 +48,6 @@ public partial class csUI
     /// <summary>Shows only the button that stands for a right panel. Its opener has shown the panel.</summary>
     public void TotalMenuButtonNum(int num_temp)
     {
-        // Time goes on when some messages close, and stops in the menu.
         CloseMessages();
         HideLines();
         ShowMenu();

@@ -26,10 +26,10 @@ public partial class csManager
     static string LeaveStreet(string building, GameData.BuildingInfo record, SceneObject door)
     {
         var cell = door.Parent!.Parent!;
-        string id = record.type == BuildingType.Shelter ? BaseData.BuildingList[record.index].genname : cell.Get<csMap>()!.num_mymap;
+        var (x, z) = CellPlace(record.type == BuildingType.Shelter ? BaseData.BuildingList[record.index].genname : cell.Get<csMap>()!.num_mymap);
         var player = Use.GetPI();
         player.SetLastDoor(building);
-        player.SetMap(int.Parse(id[..6]), int.Parse(id[6..]));
+        player.SetMap(x, z);
         return CalBuildingCode(player.mapx, player.mapz, cell.LocalAngles.Y, door.LocalPosition.X, door.LocalPosition.Z);
     }
 

@@ -89,7 +89,8 @@ public partial class csManager
     IEnumerator GoTo_Co(string cell)
     {
         yield return Start(LeaveWorld_Co());
-        mapinfo[1, 1].SetPosition(int.Parse(cell[..6]), int.Parse(cell[6..]));
+        var (x, z) = CellPlace(cell);
+        mapinfo[1, 1].SetPosition(x, z);
         yield return Start(BuildWorld_Co());
     }
 
