@@ -61,7 +61,7 @@ public static partial class Tale
 
     static readonly Step[] steps =
     [
-        // ---- whose clothes are these?
+        // ---- who carried me here?
         new(301002) { Gives = LastShift, Then = ExplainOnce },
         new(302001) { Gives = Crew, Milestone = "MyCompany" },
         new(301003) { After = 302001, Brings = [Paper(302007, -24.3f, 0, 15.5f, 147), Paper(302008, -24.44f, 0, 8.82f, -130)] },

@@ -156,7 +156,7 @@ public class CityTests
     public void Nobody_with_a_weapon_waits_where_a_first_life_begins()
     {
         const string firstTask = "150024150027";
-        var around = from x in Enumerable.Range(150025, 3) from z in Enumerable.Range(150025, 3) select City.Id(x, z);
+        var around = from x in Enumerable.Range(150025, 3) from z in Enumerable.Range(150025, 3) select csManager.CellId(x, z);
         foreach (var id in around.Append(firstTask))
             foreach (var marker in Template(city[id]).Need("New").GetAllBelow<csGenGizmo>().Where(m => m.choice == csGenGizmo.Choice.Char))
                 Expect(marker.charchoice is csGenGizmo.CharType.Normal or csGenGizmo.CharType.Zombie && (id != City.Start || marker.charchoice == csGenGizmo.CharType.Normal), $"{id}: {marker.charchoice}");

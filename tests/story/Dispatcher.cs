@@ -90,7 +90,7 @@ sealed class Dispatcher
             int distance = int.Parse(arrow.Need<TextMesh>("TextObj/Text").Text.TrimEnd('m'));
             var goal = Place + new Vector2(arrow.Forward.X, arrow.Forward.Z) * distance;
             promised = goal;
-            int cells = CityWays.From(Here)[City.Id((int)goal.X / 100 + 149900, (int)goal.Y / 100 + 149900)];
+            int cells = CityWays.From(Here)[csManager.CellId((int)goal.X / 100 + 149900, (int)goal.Y / 100 + 149900)];
             way = $"{distance} m, on foot some {cells * 100}";
             Typist.Hit(Key.X);
         }

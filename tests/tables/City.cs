@@ -10,8 +10,6 @@ sealed class City
     /// <summary>The number of the cell's template, 0 where there is no ground.</summary>
     public int this[string cell] => Use.GetMapList(cell)?.mapnum ?? 0;
 
-    public static string Id(int x, int z) => csManager.CellId(x, z);
-
     /// <summary>All this has happened: gates that wait for it stand open.</summary>
     public static void Open(IEnumerable<string> openers)
     {

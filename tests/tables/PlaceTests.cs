@@ -52,10 +52,10 @@ public class PlaceTests
         // supply boxes fall on any cell of this rectangle
         for (int x = 150023; x <= 150048; x++)
             for (int z = 150024; z <= 150045; z++)
-                faults.Expect(city[City.Id(x, z)] is > 0 and <= 1000, $"MapData: {City.Id(x, z)} is no ordinary cell");
+                faults.Expect(city[csManager.CellId(x, z)] is > 0 and <= 1000, $"MapData: {csManager.CellId(x, z)} is no ordinary cell");
         for (int x = 30009; x <= 30011; x++)
             for (int z = 30025; z <= 30027; z++)
-                faults.Expect(city[City.Id(x, z)] == (x == 30010 && z == 30026 ? 2999 : 1300), $"MapData: {City.Id(x, z)} belongs to the defence battlefield");
+                faults.Expect(city[csManager.CellId(x, z)] == (x == 30010 && z == 30026 ? 2999 : 1300), $"MapData: {csManager.CellId(x, z)} belongs to the defence battlefield");
         faults.Expect(city["030010030015"] == 2991 && city["030011030015"] == 2992, "MapData: the first street is missing");
         foreach (var (big, i) in new Table("BigMapListData").Rows.Select((row, i) => (row, i)))
             faults.Expect(i > 0 || big["name"] == "1000_1000", big, "name", "the first street's map comes first");
@@ -91,7 +91,7 @@ public class PlaceTests
             {
                 if (code.Length != 13 || code[6] != ':') { faults.Expect(false, row, "code", "six characters on each side"); continue; }
                 var (x, z) = (Units(code[..6]), Units(code[7..]));
-                var cell = City.Id(149900 + x / 100, 149900 + z / 100);
+                var cell = csManager.CellId(149900 + x / 100, 149900 + z / 100);
                 faults.Expect(city[cell] is > 0 and <= 1000, row, "code", $"{code} lies in {cell}, outside the city");
                 // the spot where the door of most houses stands
                 if ((x % 100, z % 100) == (65, 59))
