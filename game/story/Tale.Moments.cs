@@ -61,7 +61,7 @@ public static partial class Tale
     static void TakeNote() => csManager.obj_uiboss.Send(nameof(csUI.Read), 308053);
 
     /// <summary>What is asked for over the radio comes down where the drops always will.</summary>
-    static void TakeDrop() => csManager.obj_uiboss.Send(nameof(csUI.Drop), (UseItem, 4, 30));
+    static void TakeDrop() => csManager.obj_uiboss.Send(nameof(csUI.DropSupplies), (UseItem, 4, 30));
 
     static void HearStation()
     {

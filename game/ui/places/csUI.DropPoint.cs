@@ -27,10 +27,10 @@ public partial class csUI
             return;
         }
         radio.time = now;
-        Drop(DrawDrop());
+        DropSupplies(DrawDrop());
     }
 
-    public void Drop((int Kind, int Row, int Amount) thing)
+    public void DropSupplies((int Kind, int Row, int Amount) thing)
     {
         csManager.buildinginfo.building?.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Item, thing.Kind, thing.Row, thing.Amount, dropPlace, dropYaw));
         Play("DropItem_0");
