@@ -22,8 +22,11 @@ abstract class Message
     public static MethodInfo? FindMethod(Type type, string name, Type result)
     {
         for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
-            foreach (var method in at.GetMethods(Own))
-                if (method.Name == name && method.ReturnType == result && method.GetParameters().Length <= 1) return method;
+        {
+            var methods = Array.FindAll(at.GetMethods(Own), method => method.Name == name && method.ReturnType == result && method.GetParameters().Length <= 1);
+            if (methods.Length > 1) Log.Error($"{at.Name} has two methods {name}: which of them answers is chance");
+            if (methods.Length > 0) return methods[0];
+        }
         return null;
     }
 

@@ -61,7 +61,7 @@ public partial class csUI
         PlayerCountClose();
         switch (state_count)
         {
-            case CountState.InvenTrash: Drop(num_count); break;
+            case CountState.InvenTrash: ThrowAway(num_count); break;
             case CountState.BoxGet: GetFromBox(num_count); break;
             case CountState.BoxTrash: DropFromBox(num_count); break;
             case CountState.BoxPutIn or CountState.StorageBoxPutIn: PutIn(num_count); break;

@@ -109,12 +109,12 @@ public partial class csUI
     void InventoryTrash()
     {
         if (UnitsOf(num_invenchoice) > 1) AskHowMany(CountState.InvenTrash);
-        else Drop(1);
+        else ThrowAway(1);
     }
 
-    void InventoryTrashAll() => Drop(UnitsOf(num_invenchoice));
+    void InventoryTrashAll() => ThrowAway(UnitsOf(num_invenchoice));
 
-    void Drop(int units)
+    void ThrowAway(int units)
     {
         // What goes away can't stay in a trader's proposal.
         if (ok_trade && num_invenchoice == num_tradethisitem[1]) TradeProposalActive();
