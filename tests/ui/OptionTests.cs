@@ -138,14 +138,15 @@ public class OptionTests
     [Fact]
     public void A_new_language_reaches_the_whole_interface()
     {
+        int last = BaseData.language_count;
         ui.Send("OptionLanguageBefore");
-        Assert.Equal(2, BaseData.language);
+        Assert.Equal(last, BaseData.language);
         Assert.Equal(Use.GetLocalOri(367, 0), ui.Need<Label>("Root/System/LanguageSub/Label_Next").Text);
-        Assert.Equal(Use.GetLocalOri(1471, 2), ui.Need<Label>("Root/Map/Caption").Text);
+        Assert.Equal(Use.GetLocalOri(1471, last), ui.Need<Label>("Root/Map/Caption").Text);
         TestGame.Ui.TotalMenuOpen(8);
-        Assert.Equal(Use.GetLocalOri(1476, 2), ui.Need<Label>("Root/Achievement/Caption").Text);
+        Assert.Equal(Use.GetLocalOri(1476, last), ui.Need<Label>("Root/Achievement/Caption").Text);
         TestGame.Restart();
         TestGame.ToTitle();
-        Assert.Equal(2, BaseData.language);
+        Assert.Equal(last, BaseData.language);
     }
 }

@@ -8,14 +8,18 @@ namespace Tallowmark.Content;
 /// <summary>What a new player is asked once: language, graphics or window, keys. One option is chosen from the start; a tap on it goes on.</summary>
 public static partial class Panels
 {
-    static SceneObject Language() =>
-        Choices("Language", 560, 420,
+    static SceneObject Language()
+    {
+        int languages = BaseData.language_count + 1;
+        float edge = 105 + 35 * languages;
+        return Choices("Language", 560, 2 * edge,
         [
-            Label("Label_Title", "", (-260, 187), 22, Align.Left, 500).Says(1499),
-            .. Enumerable.Range(0, BaseData.language_count + 1).Select(i => Option($"Button_{i}", "LanguageChoice", i, 90 - 70 * i, 500, Label("Label", "", default, 22, width: 460))),
-            Label("Label_0", "", (0, -118), 16, width: 500, color: Dim),
-            Button("Button_Ok", "LanguageOk", (0, -162), 220, 1421, look: MainLook),
+            Label("Label_Title", "", (-260, edge - 23), 22, Align.Left, 500).Says(1499),
+            .. Enumerable.Range(0, languages).Select(i => Option($"Button_{i}", "LanguageChoice", i, edge - 120 - 70 * i, 500, Label("Label", "", default, 22, width: 460))),
+            Label("Label_0", "", (0, 92 - edge), 16, width: 500, color: Dim),
+            Button("Button_Ok", "LanguageOk", (0, 48 - edge), 220, 1421, look: MainLook),
         ]);
+    }
 
     static SceneObject Graphic() =>
         Choices("Graphic", 560, 540,

@@ -3,12 +3,15 @@ namespace Master;
 /// <summary>Texts in every language, sounds and music, and the key table.</summary>
 public static partial class BaseData
 {
-    /// <summary>The language in use: 0 the default one, 1 Korean, 2 Russian.</summary>
+    /// <summary>The system's own numbers of English, Korean and Russian, in the order of the tables' columns.</summary>
+    static readonly int[] languages = [10, 23, 30];
+
+    /// <summary>The language in use: 0 the default one, the others as the tables have them.</summary>
     public static int language;
     /// <summary>The system's own number of the language last set.</summary>
     public static int language_ori;
     /// <summary>The highest language number.</summary>
-    public static int language_count = 2;
+    public static int language_count = languages.Length - 1;
 
     /// <summary>Key strings by number; they exist only while the program runs.</summary>
     public static Dictionary<int, string> Name;
@@ -61,7 +64,7 @@ public static partial class BaseData
     public static void SetLanguage(int num_temp)
     {
         language_ori = num_temp;
-        language = num_temp switch { 23 => 1, 30 => 2, _ => 0 };
+        language = Math.Max(0, Array.IndexOf(languages, num_temp));
     }
 
     public static void SetNameText(int num_temp, string info_temp) => Name[num_temp] = info_temp;
