@@ -21,7 +21,7 @@ sealed class Dispatcher
         Use.GetBI().helpsub.AsSpan().Fill(1);
     }
 
-    public static int Mission => Use.GMI().Keys.Max(int.Parse) - 501000;
+    public static int Mission => (int)Tale.Latest - 501000;
 
     static csUI Ui => TestGame.Ui;
 

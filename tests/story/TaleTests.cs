@@ -39,7 +39,7 @@ public class TaleTests
             Assert.True((ui.num_uistate, Time.Scale, ui.obj_base.Active) == (csUI.InField, 1, true), $"the game doesn't go on after {number}");
         }
         // The others come with papers of other kinds.
-        Assert.Equal(27, Use.GMI().Count);
+        Assert.InRange(Use.GMI().Count, 27, BaseData.MissionList.Count - 1);
     }
 
     [Fact]

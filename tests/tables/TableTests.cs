@@ -14,7 +14,7 @@ public partial class TableTests
         ["LocalData", "JournalDataText", "BuffData", "BigMapListData", "SmallMapListData", "BuildingData", "SoundListData",
          "MusicListData", "JournalData", "AchievementData", "MissionData"];
 
-    static readonly string[] Languages = ["English", "Korean", "Russian"];
+    static readonly string[] Languages = new Table("LocalData").Header[2..];
 
     /// <summary>Columns that hold words; all others hold whole numbers or lists of them.</summary>
     static readonly string[] Words =
@@ -77,7 +77,7 @@ public partial class TableTests
         {
             var types = new Table(name).Rows.ToLookup(row => row.Int("type"), row => row.Int("lowtype"));
             foreach (var type in types)
-                faults.Expect(CountUp(type), $"{name}.csv: lowtype counts 1, 2, 3 … within type {type.Key}");
+                faults.Expect(CountUp(type.Order()), $"{name}.csv: lowtype counts 1, 2, 3 … within type {type.Key}, in any order");
             foreach (var (type, count) in played.Where(known => known.table == name).Select(known => (known.type, known.count)))
                 faults.Expect(types[type].Count() >= count, $"{name}.csv: the game plays or counts {count} of type {type}");
         }

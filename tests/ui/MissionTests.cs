@@ -30,7 +30,8 @@ public class MissionTests
     {
         for (int mission = 1; mission <= 12; mission++) Give(mission);
         ui.TotalMenuOpen(6);
-        Assert.Equal(["8", "9", "10", "11", "12"], Enumerable.Range(0, 5).Select(row => Row(row, "Label_Count")));
+        int last = Use.GetMission(501012)!.index;
+        Assert.Equal(Enumerable.Range(last - 4, 5).Select(number => number.ToString()), Enumerable.Range(0, 5).Select(row => Row(row, "Label_Count")));
         Assert.All(Enumerable.Range(0, 4), row => Assert.Equal("", Row(row, "Label_Text_2")));
         Assert.Contains(Use.GetLocal(2812), Row(4, "Label_Text_2"));
 

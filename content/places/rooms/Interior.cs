@@ -47,7 +47,7 @@ sealed partial class Interior
             Interior interior = new(premises, turns, plan, meeting, happening, look, seed);
             if (interior.IsComplete() && interior.PlaceStory()) return interior;
         }
-        throw new InvalidOperationException($"no rooms for building {premises.Row}");
+        throw new InvalidOperationException($"building {premises.Row} has no place for all that belongs there; each scene needs a doorway of its own");
     }
 
     Interior(Premises premises, int turns, FloorPlan plan, Plot meeting, Happening happening, int taste, int seed)
