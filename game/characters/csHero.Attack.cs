@@ -72,7 +72,7 @@ public abstract partial class csHero
             if (list_hit.Contains(somebody.Tag) && !candidates.Contains(somebody)) candidates.Add(somebody);
     }
 
-    SceneObject? NearestInSight()
+    protected SceneObject? NearestInSight()
     {
         SceneObject? nearest = null;
         float least = float.MaxValue;

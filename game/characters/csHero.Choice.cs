@@ -57,7 +57,7 @@ public abstract partial class csHero
         PutMarker(vec_movepos);
     }
 
-    void GoForThing(SceneObject thing)
+    protected void GoForThing(SceneObject thing)
     {
         var errand = ErrandWith(thing);
         if (errand == ActionState.Idle) return;

@@ -50,13 +50,23 @@ public partial class csPlayer
 
     // ---- shots
 
+    /// <summary>From so near somebody can strike.</summary>
+    const float ArmsLength = 3.5f;
+
     /// <summary>The player has been told that something stands before this one.</summary>
     SceneObject? barred;
 
+    /// <summary>Nobody waits for a clear shot while somebody else has come to blows: that one is next.</summary>
     protected override void ShotBarred()
     {
-        if (obj_target != barred) Tell(Use.GetLocal(1698));
-        barred = obj_target;
+        candidates.Clear();
+        Gather(Object.Position, ArmsLength);
+        if (!candidates.Contains(obj_target!) && NearestInSight() is { } nearer) GoForThing(nearer);
+        else if (obj_target != barred)
+        {
+            Tell(Use.GetLocal(1698));
+            barred = obj_target;
+        }
     }
 
     protected override (int Fair, int Good, int Better) ShotLuck => HoldsFire ? (70, 85, 85) : (60, 80, 90);

@@ -267,6 +267,21 @@ public class FightTests
         Assert.True(gun.maginammo < 7);
     }
 
+    /// <summary>Who aims at somebody behind a car doesn't let another one strike them from behind.</summary>
+    [Fact]
+    public void Who_has_no_clear_shot_turns_on_whoever_comes_close()
+    {
+        Crowd.Arm(player.Record, 15, rounds: 7);
+        var hidden = Crowd.Victim(new(0, 0, 10));
+        Street.Box("car", Layer.Usable, new(0, 1.5f, 5), new(4, 3, 2));
+        player.ActiveAttackSearch(2);
+        Street.Wait(2);
+        var near = Crowd.Victim(new(0.5f, 0, -1.6f));
+        Street.Wait(3);
+        Assert.True(near.Record.life < 1000);
+        Assert.Equal(1000, hidden.Record.life);
+    }
+
     [Fact]
     public void Who_is_held_holds_no_fire_and_who_is_dead_neither()
     {
