@@ -28,6 +28,13 @@ public partial class csZombie
         }
     }
 
+    /// <summary>What bursts comes running, and whoever it comes for is told in time to shoot first or to get away.</summary>
+    protected override void Threaten(SceneObject target)
+    {
+        if (kind is BomberKind && target.Tag == "PLAYER" && !csManager.Hunters.ContainsKey(Object)) Tell(Use.GetLocal(5002));
+        base.Threaten(target);
+    }
+
     IEnumerator BomberDead_Co()
     {
         StopAllBut(nameof(BomberDead_Co));

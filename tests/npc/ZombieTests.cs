@@ -229,7 +229,9 @@ public class ZombieTests
     {
         var bomber = Dead(12, Bomber);
         Watch(bomber, 15, () => Use.CCD(bomber.num_mychar) == null);
-        Assert.Contains("sound Bomb_2", Crowd.Told);
+        // The player is told what comes, once, and well before it is there.
+        Assert.Single(Crowd.Told, told => told == "text " + Use.GetLocal(5002));
+        Assert.InRange(Crowd.Told.IndexOf("text " + Use.GetLocal(5002)), 0, Crowd.Told.IndexOf("sound Bomb_2"));
         Assert.InRange(player.Record.life, 900, 990);
     }
 

@@ -28,16 +28,20 @@ sealed partial class Cell
         for (int i = 0; i < 5; i++)
             using (At(0, 0, Random.Pick(0, 90)))
             using (At(Random.Range(-4, 4), Random.Range(-46, 46), 0, Road)) Draw(kit => kit.BloodStains());
-        for (int arm = 0; arm < 4; arm++)
+        int theirs = Random.Next(2);
+        for (int arm = theirs; arm < 4; arm += 2)
             using (At(0, 0, arm * 90, Road)) Pack();
     }
 
-    /// <summary>The dead keep together where they fell. From the crossing one sees them before they see anybody.</summary>
+    /// <summary>
+    /// The dead keep together where they fell, along one of the two roads: from the crossing one sees them before they see
+    /// anybody, and that the other road is a way round them.
+    /// </summary>
     void Pack()
     {
         if (Danger < Danger.Some) return;
         float z = Random.Range(23f, 43);
-        for (int left = Random.Next(Danger == Danger.Some ? 2 : 4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
+        for (int left = Random.Next(4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }
 
     /// <summary>The road ends, and whoever got this far left things here.</summary>

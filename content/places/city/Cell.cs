@@ -21,7 +21,7 @@ enum Danger
     None,
     /// <summary>The dead, one by one: bare hands and the keys that one has just learned are enough.</summary>
     Few,
-    /// <summary>One or two in a street: mostly the dead, and here and there somebody with a gun.</summary>
+    /// <summary>One in a street and a pack in another: mostly the dead, and here and there somebody with a gun.</summary>
     Some,
     /// <summary>The dead, in packs, too; but nobody who shoots first.</summary>
     Dead,
