@@ -19,10 +19,7 @@ public partial class csUI
 
     static bool Desktop => BaseData.BuildType is BaseData.BUILDTYPE.Windows_Steam or BaseData.BUILDTYPE.Windows_StandAlone;
 
-    void BindChoices()
-    {
-        (lab_graphictext, lab_graphicfps) = (obj_graphic.Need<Label>("Label_In"), obj_graphic.Need<Label>("Label_FPS"));
-    }
+    void BindChoices() => (lab_graphictext, lab_graphicfps) = (obj_graphic.Need<Label>("Label_In"), obj_graphic.Need<Label>("Label_FPS"));
 
     /// <param name="option">The options' name, to which their number is added.</param>
     static void Mark(SceneObject panel, int count, int chosen, string option = "Option_")
