@@ -29,7 +29,7 @@ public partial class csHuman
             return;
         }
         var corpse = csBank.Take(Use.ItemBankName(2, id, 4), obj_map.Need("Obj"));
-        corpse.Position = Found;
+        corpse.Position = WhereFound;
         corpse.LocalAngles = new(0, fall.Yaw, 0);
 
         var human = Human;
@@ -43,8 +43,8 @@ public partial class csHuman
         LayOut(corpse, Use.GIDA(id), fall);
     }
 
-    /// <summary>Where the body is found: who has no ground below them sank, and is washed up at the nearest bank.</summary>
-    Vector3 Found => Physics.Ray(Object.Position + Vector3.UnitY, -Vector3.UnitY, 20, Layer.Mask(Layer.Ground), out _)
+    /// <summary>Who has no ground below them sank, and is washed up at the nearest bank.</summary>
+    Vector3 WhereFound => Physics.Ray(Object.Position + Vector3.UnitY, -Vector3.UnitY, 20, Layer.Mask(Layer.Ground), out _)
         ? Object.Position
         : PathSystem.Current?.NearestGround(Object.Position) ?? Object.Position;
 

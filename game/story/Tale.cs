@@ -42,7 +42,7 @@ public static partial class Tale
         /// <summary>The task that begins.</summary>
         public Mission Gives { get; init; }
 
-        /// <summary>What ends the first half of the task, a paper or a deed. From then on another text says what is left.</summary>
+        /// <summary>What ends the first half of the task, a paper or a deed. From then on the text 50 numbers further on says what is left.</summary>
         public string FirstHalf { get; init; } = "";
 
         /// <summary>Scenes and papers of which the task says how many are found.</summary>
