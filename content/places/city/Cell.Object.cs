@@ -49,7 +49,6 @@ sealed partial class Cell
         Danger.None => csGenGizmo.CharType.Normal,
         Danger.Few => people.Count % 2 == 0 ? csGenGizmo.CharType.Normal : csGenGizmo.CharType.Zombie,
         Danger.Dead => (people.Count % 8) switch { 0 or 6 => csGenGizmo.CharType.Normal, 3 => csGenGizmo.CharType.Trader, _ => csGenGizmo.CharType.Zombie },
-        Danger.Some => (people.Count % 4) switch { 1 => csGenGizmo.CharType.Normal, 3 => csGenGizmo.CharType.Random, _ => csGenGizmo.CharType.Zombie },
         _ => csGenGizmo.CharType.Random,
     });
 

@@ -21,7 +21,7 @@ sealed partial class Cell
                 using (At(0, 0, 0, Road))
                 {
                     Somewhere(-3, 10, 3, 45, 2, Person);
-                    Somewhere(-3, 10, 3, 45, 2, Danger == Danger.Some ? () => Keep(0, 0, .8f) : Person);
+                    Somewhere(-3, 10, 3, 45, 2, Lonely ? () => Keep(0, 0, .8f) : Person);
                     Litter(13, -4.5f, 9, 4.5f, 49);
                 }
             }
@@ -39,7 +39,7 @@ sealed partial class Cell
     /// </summary>
     void Pack()
     {
-        if (Danger < Danger.Some) return;
+        if (Danger < Danger.Dead) return;
         float z = Random.Range(23f, 43);
         for (int left = Random.Next(4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
     }

@@ -21,8 +21,6 @@ enum Danger
     None,
     /// <summary>The dead, one by one: bare hands and the keys that one has just learned are enough.</summary>
     Few,
-    /// <summary>One in a street and a pack in another: mostly the dead, and here and there somebody with a gun.</summary>
-    Some,
     /// <summary>The dead, in packs, too; but nobody who shoots first.</summary>
     Dead,
     Anybody,
@@ -38,6 +36,9 @@ sealed partial class Cell
     public readonly Random Random;
 
     public Danger Danger = Danger.Anybody;
+
+    /// <summary>One person in a street instead of two.</summary>
+    public bool Lonely;
 
     const int MostAttempts = 40;
 

@@ -42,7 +42,9 @@ static class CityCells
             cell.OwnBlock = cell.District.OpenBlocks[(atRim ? look : (look - 1) / 3) % 2];
             // those of the rim come after the others; quiet looks have none
             cell.Incident = quiet ? Landmarks.In(number) : cell.District.Stories[(atRim ? 12 : 0) + look - 2 - (look - 2) / 3];
-            cell.Danger = number == First ? Danger.None : aroundFirst.Contains(number) ? Danger.Few : number < 200 ? Danger.Dead : number < 300 ? Danger.Some : Danger.Anybody;
+            cell.Danger = number == First ? Danger.None : aroundFirst.Contains(number) ? Danger.Few : number < 300 ? Danger.Dead : Danger.Anybody;
+            // The long ways of the story lead through these, on foot.
+            cell.Lonely = number is >= 200 and < 500;
             cell.KeepSpots();
             cell.KeepDocumentSpots();
             WhiteMarks.Paint(cell, number);
