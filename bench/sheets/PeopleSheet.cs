@@ -3,19 +3,22 @@ namespace Tallowmark.Bench;
 /// <summary>Everybody there is, as their templates make them: <c>dotnet run --project bench -- people out.png</c>.</summary>
 static class PeopleSheet
 {
-    static readonly (string Path, int From, int To)[][] rows =
+    static (string Path, int From, int To)[][] Rows =>
     [
         [("Costume/InGame/Player", 1, 15)],
-        [("Costume/InGame/Player", 16, 30)],
-        [("Character/Normal/Normal", 1, 8), ("Character/Outlaw/Outlaw", 1, 8)],
-        [("Character/Soldier/Soldier", 1, 4), ("Character/Trader/Trader", 1, 4), ("Character/Zombie/Zombie", 36, 39)],
+        [("Costume/InGame/Player", 16, BaseData.CostumeData.Count)],
+        [All("Normal", GameData.Survivor), All("Outlaw", GameData.Outlaw)],
+        [All("Soldier", GameData.Soldier), All("Trader", GameData.Trader), All("Zombie", GameData.Zombie, from: 36)],
         [("Character/Zombie/Zombie", 1, 16)],
         [("Character/Zombie/Zombie", 17, 24), ("Character/Zombie/Zombie", 25, 30)],
         [("Character/Zombie/Zombie", 31, 35)],
     ];
 
+    static (string, int, int) All(string name, int kind, int from = 1) => ($"Character/{name}/{name}", from, BaseData.CharData[kind].Count);
+
     public static void Fill(Sheet sheet)
     {
+        var rows = Rows;
         for (int row = 0; row < rows.Length; row++)
         {
             var names = rows[row].SelectMany(group => Enumerable.Range(group.From, group.To - group.From + 1).Select(n => $"{group.Path}_{n}")).ToArray();

@@ -148,10 +148,10 @@ public class RoomsTests
     {
         var papers = Markers(ItemType.Journal).Select(marker => marker.item_index * 1000 + marker.item_amout);
         var scenes = interior.Need("Event").GetAllBelow<csEvent>();
-        var here = BaseData.JournalList.Where(journal => journal.Value.gentype == 2 && journal.Value.genname == row.ToString()).ToList();
-        // the story brings these itself
-        int[] later = [302007, 302008, 302028, 302034, 302045, 302062, 302063, 303014, 308055, 308060];
-        Expect(here.Select(journal => journal.Key).Except(later).Order().SequenceEqual(papers.Concat(scenes.Select(scene => scene.num_myevent)).Order()), "other documents and scenes than the journal's");
+        // what has 2 under "pro" and is no scene comes with the story
+        var here = BaseData.JournalList.Where(journal => journal.Value.gentype == 2 && journal.Value.genname == row.ToString()
+            && journal.Value is not ({ pro: 2, type: 302 or 303 } or { pro: 2, texttype: not 1 }));
+        Expect(here.Select(journal => journal.Key).Order().SequenceEqual(papers.Concat(scenes.Select(scene => scene.num_myevent)).Order()), "other documents and scenes than the journal's");
         foreach (var scene in scenes)
             Expect(!scenes.Exists(other => other != scene && Vector3.Distance(other.Object.Position, scene.Object.Position) < 2), $"scene {scene.num_myevent} isn't alone at its opening");
     }

@@ -22,7 +22,7 @@ public class JournalTests
     {
         foreach (int paper in (int[])[302001, 302003, 302012, 308057]) GameData.JournalInit(paper);
         ui.TotalMenuOpen(7);
-        Assert.Equal("3/63", Text(Row("Journal/ChoiceSub", 1), 2));
+        Assert.Equal("3/" + BaseData.JournalList.Values.Count(paper => paper.type == 302), Text(Row("Journal/ChoiceSub", 1), 2));
         Finger.Tap(Row("Journal/ChoiceSub", 1));
         var first = Row("Journal/ListSub", 0);
         Assert.Equal(Use.GetJournalLocal(702001), Text(first, 2));
