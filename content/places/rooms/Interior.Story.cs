@@ -6,6 +6,9 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed partial class Interior
 {
+    /// <summary>The scene at the open hatch: one comes to it when the fights of its house are behind one.</summary>
+    const int Hatch = 301032;
+
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
 
@@ -22,7 +25,7 @@ sealed partial class Interior
         foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
             int cause = premises.WaitsFor(scene);
-            var openings = cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            var openings = scene == Hatch ? FromFarthest() : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
         }
@@ -60,7 +63,14 @@ sealed partial class Interior
 
     /// <summary>Openings between rooms, into the large ones first; the way in itself comes last.</summary>
     List<Doorway> WaysIn() =>
-        [.. plan.Doorways.OrderByDescending(door => Farther(door).Kind.Privacy() > 7 && Farther(door).Kind != RoomKind.Depot ? 0 : Farther(door).Plot.Area), Entry];
+        [.. plan.Doorways.OrderByDescending(door => IsPrivate(Farther(door)) ? 0 : Farther(door).Plot.Area), Entry];
+
+    /// <summary>Openings between rooms, the only one into the farthest first.</summary>
+    List<Doorway> FromFarthest() =>
+        [.. plan.Doorways.Where(door => !IsPrivate(Farther(door))).OrderBy(door => Farther(door).Doorways.Count)
+            .ThenByDescending(door => Vector2.Distance(Farther(door).Plot.Middle, Entry.Inside(Entry.From, 0)))];
+
+    static bool IsPrivate(Room room) => room.Kind.Privacy() > 7 && room.Kind != RoomKind.Depot;
 
     /// <summary>The room on that side of an opening where the way out is.</summary>
     Room Nearer(Doorway door) => door.To == null || Distance(door.From) <= Distance(door.To) ? door.From : door.To;
