@@ -13,7 +13,7 @@ sealed class City
     /// <summary>All this has happened: gates that wait for it stand open.</summary>
     public static void Open(IEnumerable<string> openers)
     {
-        foreach (var opener in openers) Use.GMI()[opener] = 1;
+        foreach (var opener in openers) Use.MBOpen(opener);
     }
 
     /// <summary>Every gate stands open.</summary>
