@@ -43,6 +43,4 @@ public class csEvent : csStoryVolume
         GameData.JournalInit(number);
         return isNew;
     }
-
-    static void Scene(int number) => csManager.obj_this.Send(nameof(csManager.CutSceneActive), number);
 }

@@ -37,8 +37,6 @@ public partial class csUI
     public void Read(int paper)
     {
         GameData.JournalInit(paper);
-        JournalUpdate();
-        JournalListReset();
         JournalList(paper);
     }
 

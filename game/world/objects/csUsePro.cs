@@ -135,6 +135,4 @@ public class csUsePro : csStoryVolume
         else if (!Tale.Has(Mission.EightLetters)) Tell(1042);
         else if (!ok_laboopen) csManager.obj_uiboss.Send(nameof(csUI.SecretKeyOpen), Object);
     }
-
-    static void Scene(int number) => csManager.obj_this.Send(nameof(csManager.CutSceneActive), number);
 }

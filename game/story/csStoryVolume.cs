@@ -18,4 +18,6 @@ public abstract class csStoryVolume : Component
         while (csManager.Travels || csManager.obj_uiboss.Get<csUI>() is { num_uistate: not csUI.InField }) yield return null;
         PlayerCame();
     }
+
+    protected static void Scene(int number) => csManager.obj_this.Send(nameof(csManager.CutSceneActive), number);
 }
