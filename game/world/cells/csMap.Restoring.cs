@@ -28,7 +28,7 @@ public partial class csMap
     }
 
     /// <summary>The battlefield and the cells round it.</summary>
-    bool IsDefence => csManager.CellPlace(num_mymap) is (>= 30009 and <= 30011, >= 30025 and <= 30027);
+    bool IsDefence => csManager.CellPlace(num_mymap) is { X: >= 30009 and <= 30011, Z: >= 30025 and <= 30027 };
 
     void Restore(string id, GameData.CharacterInfo character, string[] doors)
     {
