@@ -126,7 +126,7 @@ public static partial class Tale
         // ---- Wick House, whose gate asks for a word
         new(303025, 308062) { Gives = WickHouse, Walls = [2] },
         new(308065) { Brings = [DoorTo(149, StoryPlace, 8.13f, 30.23f, 270)], Gives = NoCurrent, FirstHalf = "308066", Milestone = "LaboFirst" },
-        new(308067) { Gives = ThreeLetters },
+        new(308067) { Gives = ThreeLetters, Counts = [302056, 302057, 302058] },
         new(302056, 302057, 302058) { During = ThreeLetters, Plays = 308069 },
         new(308069) { Gives = AdelaRusk, Walls = [20, 21], Milestone = "FineName" },
         new(308070) { Gives = Assistant },

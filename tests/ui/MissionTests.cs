@@ -49,6 +49,7 @@ public class MissionTests
     [InlineData(18, "308044", "(1/3)")]
     [InlineData(18, "308044 308038 303017", "(1/3)", 1322)]
     [InlineData(18, "308039 308044 308045", "", 691)]
+    [InlineData(33, "302057", "(1/3)")]
     [InlineData(38, "308070 308074", "(2/4)")]
     public void The_line_counts_what_is_found(int mission, string papers, string share, int text = 0)
     {
