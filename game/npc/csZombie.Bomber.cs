@@ -13,6 +13,9 @@ public partial class csZombie
 
         public override ActionState? Gait => ActionState.Run;
 
+        /// <summary>It comes running: there is time to shoot first or to get away.</summary>
+        public override int Warning => 5002;
+
         public override bool Attacks()
         {
             self.StartCoroutineD(nameof(BomberDead_Co));
@@ -26,13 +29,6 @@ public partial class csZombie
             if (blow.Kind == "Gun") self.BomberDeadActive();
             return blow.Kind is not ("Hand" or "Melee");
         }
-    }
-
-    /// <summary>What bursts comes running, and whoever it comes for is told in time to shoot first or to get away.</summary>
-    protected override void Threaten(SceneObject target)
-    {
-        if (kind is BomberKind && target.Tag == "PLAYER" && !csManager.Hunters.ContainsKey(Object)) Tell(Use.GetLocal(5002));
-        base.Threaten(target);
     }
 
     IEnumerator BomberDead_Co()

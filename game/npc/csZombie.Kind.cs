@@ -26,6 +26,9 @@ public partial class csZombie
 
         public virtual bool HasBadBlood => false;
 
+        /// <summary>Number of the text that tells the player what comes for them, 0 for none.</summary>
+        public virtual int Warning => 0;
+
         // Each of these is true if it did so in a way of its own.
 
         public virtual bool Attacks() => false;
@@ -53,6 +56,12 @@ public partial class csZombie
     protected override ActionState WayToFight => kind.WayToFight;
 
     protected override bool HasBadBlood => kind.HasBadBlood;
+
+    protected override void Threaten(SceneObject target)
+    {
+        if (kind.Warning != 0 && target.Tag == "PLAYER" && !csManager.Hunters.ContainsKey(Object)) Tell(Use.GetLocal(kind.Warning));
+        base.Threaten(target);
+    }
 
     protected override void BeginBlow()
     {
