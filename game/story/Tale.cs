@@ -94,7 +94,7 @@ public static partial class Tale
         new(308034) { After = 308033, Brings = [Paper(302034, 11.63f, 1.21f, 5, -35)] },
         new(302034) { Gives = WhiteMarks, FirstHalf = "308037", Milestone = "North" },
         new(308037) { After = 302034, Brings = [Paper(302037, 6.8f, 0, 41.3f, -120)] },
-        new(302037) { Gives = Sidings },
+        new(302037) { Gives = Sidings, FirstHalf = "308040" },
         new(308040) { After = 302037, Brings = [Paper(303018, 38.42f, 0, 20.4f, 100)] },
         new(303018) { Gives = Bunker, Milestone = "FindBunker" },
         new(308043) { After = 303018, Brings = [Paper(302040, -29.92f, 0, 41.38f, 100)], Gives = Rubble, Milestone = "BlockBunker" },

@@ -64,6 +64,7 @@ public class MissionTests
     /// <summary>After the first step the line tells of the second, also to who has lost everything in between.</summary>
     [Theory]
     [InlineData(8, "308025", 2858)]
+    [InlineData(15, "308040", 2865)]
     [InlineData(19, "", 1249)]
     [InlineData(19, "BunkerOpen", 2869)]
     [InlineData(37, "308072", 1323)]
