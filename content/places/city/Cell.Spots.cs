@@ -1,3 +1,5 @@
+using static Wick.Kit;
+
 namespace Tallowmark.Content;
 
 /// <summary>Places that every ordinary cell keeps free, so that the tables alone decide what stands in one of them.</summary>
@@ -5,6 +7,8 @@ sealed partial class Cell
 {
     /// <summary>Scenes of the story that begin at a crossing; a cell switches on the one whose table row names it.</summary>
     static readonly int[] crossroadScenes = [301028, 301029, 308033, 308037, 308040, 308043];
+
+    const int Hospital = 136;
 
     public void KeepSpots()
     {
@@ -37,6 +41,16 @@ sealed partial class Cell
     public void StoryDoor((int Row, int Type) building)
     {
         using (At(DoorX, DoorZ, 180)) Find(csGenGizmo.ItemType.Door, building.Type, building.Row);
+        if (building.Row == Hospital) HospitalMark();
+    }
+
+    /// <summary>Nothing else tells the hospital from the shops beside it: a green cross on the pavement, where the stretchers went in.</summary>
+    void HospitalMark()
+    {
+        using var here = At(DoorX - 4, 7.6f);
+        Reserve(3, 3);
+        OnlyIn(BaseData.BuildingList![Hospital].genname, Node("Mark").With<Renderer>(look => look.Mesh = Mesh.Make(kit =>
+            kit.Ink(0xE2DCCB).Box(0, .03f, 0, 3, .03f, 3).CrossOnTop(0, .06f, 0, 2.4f))));
     }
 
     public void Station(int row)
