@@ -35,7 +35,8 @@ public partial class csUI
 
     /// <summary>Death may have taken the bomb that is needed.</summary>
     static bool LacksBomb(Mission mission) =>
-        mission == Mission.Fire && !IsHalfDone(mission) && !Use.CCDH("1").carryitem.Exists(id => Use.GID(id)?.useiteminfo?.type == Bombs);
+        (mission == Mission.Fire || mission == Mission.WorksTunnel && Use.Knows(308072)) && !IsHalfDone(mission) &&
+        !Use.CCDH("1").carryitem.Exists(id => Use.GID(id)?.useiteminfo?.type == Bombs);
 
     static bool LacksHome(Mission mission) => mission == Mission.LastShift && Use.GetPI().shelter_building == "";
 
@@ -43,7 +44,7 @@ public partial class csUI
     static string Remark(Mission mission) => mission switch
     {
         Mission.LastShift when LacksHome(mission) => Hint(1324),
-        Mission.Fire when LacksBomb(mission) => Hint(1249),
+        _ when LacksBomb(mission) => Hint(1249),
         Mission.OnceMore when Use.Knows(308062) => Hint(221),
         _ when GateOnTheWay(mission) is { } gate => Hint(gate.Way),
         Mission.ThreeSheets when Use.Knows(308039) => "",
