@@ -56,6 +56,10 @@ sealed class KeptPicture
 
     public Vector4 Start(int left, int bottom) => drawn.Start(left, bottom);
 
+    /// <summary>A window with all tiles that it may hold before it moves on, in units of the plane.</summary>
+    public Area Ahead(int left, int bottom) =>
+        new Area(left - 2 * Edge, bottom - 2 * Edge, left + width + 2 * Edge, bottom + height + 2 * Edge) / (1 / Plane.UnitsPerPixel);
+
     /// <summary>Moves the window. True when it lacks tiles, or will soon.</summary>
     /// <param name="most">So many missing tiles may be drawn at once: all of them, unless nobody looks at the picture yet.</param>
     public bool Scroll(int left, int bottom, Vector3 moved, int most = int.MaxValue)

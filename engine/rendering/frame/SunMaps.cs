@@ -12,9 +12,13 @@ sealed class SunMaps(SceneryPainter painter)
     const int Edge = 128;
     const float Units = 64, Step = .25f;
 
+    // What is seen from the ground up to the highest roofs needs no more pixels than this.
+    const int Widest = 1664;
+    const float Roofs = 16;
+
     public sealed class Map
     {
-        internal readonly TileMap Tiles = TileMap.For(Size, Size, Edge);
+        internal readonly TileMap Tiles = TileMap.For(Widest, Widest, Edge);
         internal readonly uint Target;
         internal Vector3 Way;
 
@@ -40,6 +44,22 @@ sealed class SunMaps(SceneryPainter painter)
             return (x - Size / 2, y - Size / 2);
         }
 
+        /// <summary>The part of this picture that lights what the camera sees: a roof lies far from the ground that it hides.</summary>
+        internal (int Left, int Bottom, int Width, int Height) Reach(in Area seen)
+        {
+            var area = Area.None;
+            foreach (float x in (ReadOnlySpan<float>)[seen.Left, seen.Right])
+                foreach (float y in (ReadOnlySpan<float>)[seen.Bottom, seen.Top])
+                    foreach (float top in (ReadOnlySpan<float>)[0, Roofs])
+                    {
+                        var at = Camera.ViewRight * x + Camera.ViewUp * y;
+                        var (right, up) = Plane.Pixel(at + Camera.ViewForward * ((top - at.Y) / Camera.ViewForward.Y));
+                        area = area.With(right, up);
+                    }
+            int width = (int)MathF.Min(area.Right - area.Left, Widest), height = (int)MathF.Min(area.Top - area.Bottom, Widest);
+            return ((int)(area.Left + area.Right - width) / 2, (int)(area.Bottom + area.Top - height) / 2, width, height);
+        }
+
         public Vector4 Start(Vector3 focus)
         {
             var (x, y) = Corner(focus);
@@ -61,8 +81,9 @@ sealed class SunMaps(SceneryPainter painter)
     /// <summary>False while a part of the picture in use shows what was there before.</summary>
     public bool UpToDate { get; private set; }
 
+    /// <param name="seen">On the plane of the camera, with all tiles that come next.</param>
     /// <param name="leap">Nobody sees the change: it counts at once.</param>
-    public void Update(Vector3 focus, Vector3 moved, Vector3 way, bool leap)
+    public void Update(in Area seen, Vector3 moved, Vector3 way, bool leap)
     {
         if (leap || Shown.Way == default)
         {
@@ -74,8 +95,8 @@ sealed class SunMaps(SceneryPainter painter)
             Coming.Aim(way);
             Preparing = true;
         }
-        UpToDate = Complete(Shown, focus, moved, int.MaxValue);
-        if ((Preparing || Ready) && Complete(Coming, focus, default, Ready ? int.MaxValue : 2)) (Preparing, Ready) = (false, true);
+        UpToDate = Complete(Shown, seen, moved, int.MaxValue);
+        if ((Preparing || Ready) && Complete(Coming, seen, default, Ready ? int.MaxValue : 2)) (Preparing, Ready) = (false, true);
     }
 
     /// <summary>The scenery has the light of the next step.</summary>
@@ -93,14 +114,14 @@ sealed class SunMaps(SceneryPainter painter)
     }
 
     // True when nothing was missing.
-    bool Complete(Map map, Vector3 focus, Vector3 moved, int most)
+    bool Complete(Map map, in Area seen, Vector3 moved, int most)
     {
-        var (x, y) = map.Corner(focus);
+        var (x, y, width, height) = map.Reach(seen);
         todo.Clear();
-        map.Tiles.FindMissing(x, y, Size, Size, todo, most);
-        if (todo.Count < 2) map.Tiles.FindStale(x, y, Size, Size, todo, 2);
+        map.Tiles.FindMissing(x, y, width, height, todo, most);
+        if (todo.Count < 2) map.Tiles.FindStale(x, y, width, height, todo, 2);
         bool complete = todo.Count == 0;
-        if (complete) map.Tiles.FindAhead(x, y, Size, Size, map.Plane.Heading(moved), todo);
+        if (complete) map.Tiles.FindAhead(x, y, width, height, map.Plane.Heading(moved), todo);
         if (todo.Count == 0) return true;
 
         painter.PaintTiles(map.Target, map.Tiles, map.Plane, todo, painter.PaintCasting);

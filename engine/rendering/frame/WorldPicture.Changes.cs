@@ -27,7 +27,7 @@ public sealed partial class WorldPicture
         else if (!kept.Changing && shadowsChanged.Count == 0) Advance();
 
         painter.Coming = true;
-        if (hour.Shadows) sunMaps.Update(focus, moved, hour.SunWay, leap);
+        if (hour.Shadows) sunMaps.Update(kept.Ahead(left, bottom), moved, hour.SunWay, leap);
         heights.Update(focus, moved, leap ? int.MaxValue : 2);
         bool steady = heights.UpToDate && (sunMaps.UpToDate || !hour.Shadows);
         if (steady)
