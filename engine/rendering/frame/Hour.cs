@@ -79,7 +79,8 @@ sealed class Hour
         var sun = FindSun();
         float warm = sun == null ? 0 : Math.Clamp((sun.Color.R - sun.Color.B) / .35f, 0, 1);
         var day = Look.Lerp(noon, dusk, warm);
-        Evening = MathF.Max(Night, warm);
+        // at the end of the evening and at dawn the sun is dark, and not warm any more
+        Evening = sun == null ? 1 : Math.Clamp(warm + (1 - sun.Color.R) / .7f, 0, 1);
         if (sun != null)
         {
             SunWay = -sun.Object.Forward;
