@@ -46,6 +46,8 @@ public partial class csUI
         Mission.LastShift when LacksHome(mission) => Hint(1324),
         _ when LacksBomb(mission) => Hint(1249),
         Mission.OnceMore when Use.Knows(308062) => Hint(221),
+        // its arrow stays at the gate: who is through would be sent back
+        Mission.EightLetters when IsHalfDone(mission) => "",
         _ when GateOnTheWay(mission) is { } gate => Hint(gate.Way),
         Mission.ThreeSheets when Use.Knows(308039) => "",
         Mission.ThreeSheets when Use.Knows(303017) => Hint(1322),
