@@ -47,8 +47,8 @@ static class CityHall
             using (cell.At(Middle + x, -26.8f)) cell.Block(Layer.Prop, .9f, .9f, 7);
         using (cell.At(Middle - 14, -23)) cell.Building(28, 11, 9.5f, Hall, roof: 11);
 
-        // as wide as the steps and right up to them: whoever comes along the front wakes it, too
-        using (cell.At(Middle, -35.5f, 0)) cell.Scene(392001, 28, 9);
+        // as wide as the steps and up to the house: whoever comes along the front or through the porch wakes it, too
+        using (cell.At(Middle, -32, 0)) cell.Scene(392001, 28, 16);
         using (cell.At(Middle, -42, 0))
         {
             cell.StoryWall(16);
