@@ -61,9 +61,9 @@ sealed partial class Interior
         return plan.RoomAt(at)!;
     }
 
-    /// <summary>Openings between rooms, into the large ones first; the way in itself comes last.</summary>
+    /// <summary>Openings between rooms, into the large ones first, and only then those that nobody has to pass; the way in itself comes last.</summary>
     List<Doorway> WaysIn() =>
-        [.. plan.Doorways.OrderByDescending(door => IsPrivate(Farther(door)) ? 0 : Farther(door).Plot.Area), Entry];
+        [.. plan.Doorways.OrderByDescending(door => IsPrivate(Farther(door)) || IsPrivate(Nearer(door)) ? 0 : Farther(door).Plot.Area), Entry];
 
     /// <summary>Openings between rooms, the only one into the farthest first.</summary>
     List<Doorway> FromFarthest() =>
