@@ -9,7 +9,6 @@ public partial class csPlayer
     {
         GameData.JournalInit(paper);
         Tale.GoOn(paper);
-        csManager.obj_uiboss.Send(nameof(csUI.PlayerMissionSubUpdate));
         csManager.obj_uiboss.Send(nameof(csUI.Read), paper);
         var row = Use.GetJournal(paper);
         TellFound($"[32ff32]{(row == null ? "" : Use.GetJournalLocal(row.titlesub))}[-]");

@@ -15,7 +15,7 @@ public partial class csUI
     {
         var mission = Tale.Latest;
         var player = Use.GetPI();
-        var now = (InTutorial, mission, Use.GJI().Count, GameData.MBOpen.Count, LacksBomb(mission), LacksHome(mission), player.mapx, player.mapz, BaseData.language);
+        var now = (InTutorial, mission, Use.GJI().Count, GameData.MBOpen.Count, HasNoBomb(mission), LacksHome(mission), player.mapx, player.mapz, BaseData.language);
         if (now == mission_shown) return;
         mission_shown = now;
         lab_mission.Text = InTutorial ? Use.GetLocal(438) : MissionText(mission) + Remark(mission);
@@ -34,9 +34,11 @@ public partial class csUI
     static bool IsHalfDone(Mission mission) => Tale.FirstHalfOf(mission) is var half && (Use.GJI().ContainsKey(half) || Use.isMBOpen(half));
 
     /// <summary>Death may have taken the bomb that is needed.</summary>
-    static bool LacksBomb(Mission mission) =>
-        (mission == Mission.Fire || mission == Mission.WorksTunnel && Use.Knows(308072)) && !IsHalfDone(mission) &&
-        !Use.CCDH("1").carryitem.Exists(id => Use.GID(id)?.useiteminfo?.type == Bombs);
+    static bool LacksBomb(Mission mission) => HasNoBomb(mission) && !IsHalfDone(mission) && (mission == Mission.Fire || Use.Knows(308072));
+
+    /// <summary>During the two tasks that take one. Asked in every frame.</summary>
+    static bool HasNoBomb(Mission mission) =>
+        mission is Mission.Fire or Mission.WorksTunnel && !Use.CCDH("1").carryitem.Exists(static id => Use.GID(id)?.useiteminfo?.type == Bombs);
 
     static bool LacksHome(Mission mission) => mission == Mission.LastShift && Use.GetPI().shelter_building == "";
 

@@ -136,7 +136,6 @@ public partial class csUI
         if (type >= 393 || Tale.MovesOn(scene)) BaseUIActive();
         else ShowHud();
         Tale.GoOn(scene);
-        PlayerMissionSubUpdate();
     }
 
     void ShowHud()
