@@ -15,10 +15,16 @@ public partial class csHuman
         if (!ok_weapon) WeaponOutput();
         timing_input = 0;
         num_shoot = 0;
-        if (!HasSupply && RoundsFor(gun) == null) return;
+        if (!HasSupply && RoundsFor(gun) == null)
+        {
+            RoundsMissing(gun);
+            return;
+        }
         if (gun.lowtype == Minigun) Barrel(gun)?.Stop();
         if (gun.maginammo < gun.mag) StartCoroutineD(nameof(Reload_Co));
     }
+
+    protected virtual void RoundsMissing(GameData.WeaponData gun) { }
 
     /// <summary>Cartridges stand ready for every gun: none need be carried.</summary>
     protected virtual bool HasSupply => false;

@@ -69,10 +69,21 @@ public partial class csPlayer
         }
     }
 
+    /// <summary>The player has been told that nothing is left for this gun.</summary>
+    GameData.WeaponData? spent;
+
+    protected override void RoundsMissing(GameData.WeaponData gun)
+    {
+        if (gun.maginammo > 0 || gun == spent) return;
+        Tell(Use.GetLocal(1699));
+        spent = gun;
+    }
+
     protected override (int Fair, int Good, int Better) ShotLuck => HoldsFire ? (70, 85, 85) : (60, 80, 90);
 
     protected override void ShotFired(GameData.WeaponData gun)
     {
+        spent = null;
         if (Firearm.Of(gun.index).Deed is > 0 and var deed) Count(403, 0, deed);
         Jolt(Math.Min(Kick(gun), 0.4f));
         LearnInFight(1);

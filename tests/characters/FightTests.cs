@@ -267,6 +267,17 @@ public class FightTests
         Assert.True(gun.maginammo < 7);
     }
 
+    [Fact]
+    public void Who_has_fired_the_last_round_is_told_so_once()
+    {
+        Crowd.Arm(player.Record, 15, rounds: 1);
+        player.Record.carryitem.RemoveAll(id => Use.GID(id) is { useiteminfo.type: 101 });
+        Crowd.Victim(new(0, 0, 10));
+        player.ActiveAttackSearch(2);
+        Street.Wait(4);
+        Assert.Single(Crowd.Told, "text " + Use.GetLocal(1699));
+    }
+
     /// <summary>Who aims at somebody behind a car doesn't let another one strike them from behind.</summary>
     [Fact]
     public void Who_has_no_clear_shot_turns_on_whoever_comes_close()
