@@ -160,9 +160,9 @@ public class CellTests
         Assert.True(Place(cell, id).Length() > 6);
     }
 
-    /// <summary>Remains between other things make room, and can be found where they lie now.</summary>
+    /// <summary>Somebody's last things make room for others, and are found beside where they fell.</summary>
     [Fact]
-    public void What_had_to_move_is_noticed_at_its_new_place()
+    public void What_had_to_move_is_noticed_close_by()
     {
         Bare();
         foreach (var variant in (string[])["", "_Outline"]) csBank.Mat_Bank["SimpleInteriorsHouses" + variant] = Materials.Common("SimpleInteriorsHouses" + variant);
@@ -173,7 +173,7 @@ public class CellTests
         var cell = Show(Here);
         Wait(3);
         var body = cell.Object.Need("Obj").Children.Single();
-        Assert.True(body.Position.Length() > 4);
+        Assert.InRange(body.Position.Length(), 1, 12);
 
         csManager.tr_player.Position = body.Position + new Vector3(1, 0, 0);
         Wait(60);

@@ -97,24 +97,29 @@ public abstract partial class csPlace
         return (id, remains);
     }
 
-    /// <summary>A bundle on the ground moves away from what it lies in; the player's own is never lost for lack of room.</summary>
+    /// <summary>
+    /// A bundle on the ground moves away from what it lies in. The player's own stays close to where they fell, for there they look
+    /// for it, and is never lost for lack of room.
+    /// </summary>
     void MakeRoom(SceneObject thing, string id, GameData.ActiveData box)
     {
-        if (Physics.Overlap(thing.Position, 2.5f, Boxes | Layer.Mask(Layer.Door), near) < 2) return;
-        if (RePos() is { } spot)
+        if (Physics.Overlap(thing.Position, 2.5f, Boxes | Layer.Mask(Layer.Door), around) < 2) return;
+        bool own = box.index == PlayerCorpse;
+        var near = own ? FreeSpot(24, i => Near(thing.Position with { Y = Object.Position.Y }, 3 + i / 4), Boxes) : null;
+        if ((near ?? RePos()) is { } spot)
         {
             thing.Position = spot;
             // It measures how near the player is from where it was when it got its number.
             thing.Send(nameof(csActveObj.SetActiveObjNum), id);
         }
-        else if (box.index != PlayerCorpse)
+        else if (!own)
         {
             Discard(id);
             thing.Send(nameof(csActveObj.ReturnBank));
         }
     }
 
-    static readonly List<SceneObject> near = [];
+    static readonly List<SceneObject> around = [];
 
     /// <summary>Deletes a box with everything in it.</summary>
     protected static void Discard(string id)
