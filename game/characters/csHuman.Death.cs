@@ -121,6 +121,7 @@ public partial class csHuman
         yield return Wait.Game(Rand.Range(6f, 10f) - Smoulders);
         // Whoever searches the body is warned.
         csBank.ShowEffect("Fire_0", vec_gen);
+        if (Vector3.Distance(csManager.tr_player.Position, vec_gen) < 2.5f) Tell(Use.GetLocal(5021));
         yield return Wait.Game(Smoulders);
 
         Burn(vec_gen + Vector3.UnitY);
