@@ -8,6 +8,9 @@ public partial class csUI
     /// <summary>What the line was written for: the tutorial or a mission, what the player knows, has met and lacks, the cell, the language.</summary>
     (bool, Mission, int, int, bool, bool, int, int, int)? mission_shown;
 
+    /// <summary>Houses that a remark names.</summary>
+    const int BombHut = 118, Church = 144, YellowHouse = 236, Workshop = 243;
+
     /// <summary>How far behind the text of a task lies the one for its second half.</summary>
     const int SecondStep = 50;
 
@@ -46,15 +49,15 @@ public partial class csUI
     static string Remark(Mission mission) => mission switch
     {
         Mission.LastShift when LacksHome(mission) => Hint(1324),
-        _ when LacksBomb(mission) => Hint(1249),
+        _ when LacksBomb(mission) => Hint(1249, BombHut),
         Mission.OnceMore when Use.Knows(308062) => Hint(221),
         // its arrow stays at the gate: who is through would be sent back
         Mission.EightLetters when IsHalfDone(mission) => "",
-        _ when GateOnTheWay(mission) is { } gate => Hint(gate.Way),
+        _ when GateOnTheWay(mission) is { } gate => Hint(gate.Way, gate.Place, gate.Side),
         Mission.ThreeSheets when Use.Knows(308039) => "",
-        Mission.ThreeSheets when Use.Knows(303017) => Hint(1322),
-        Mission.ThreeSheets when Use.Knows(308038) => Hint(1321),
-        Mission.TwoWitnesses when !Use.Knows(308048) => Hint(1250),
+        Mission.ThreeSheets when Use.Knows(303017) => Hint(1322, Workshop),
+        Mission.ThreeSheets when Use.Knows(308038) => Hint(1321, YellowHouse),
+        Mission.TwoWitnesses when !Use.Knows(308048) => Hint(1250, Church),
         Mission.CityHall when Use.isMBOpen("CityHallOpen") && !Use.Knows(308057) => Hint(1251),
         Mission.NobodyHome => Hint(Use.Knows(308059) ? 1253 : 1252),
         Mission.NoCurrent when !IsHalfDone(mission) => Hint(1254),
@@ -70,5 +73,17 @@ public partial class csUI
         return CityWays.NextGate(csManager.CellId(player.mapx, player.mapz), csManager.CellId((MapCorner + goal.X) / 100, (MapCorner + goal.Z) / 100));
     }
 
-    static string Hint(int text) => "\n(" + Use.GetLocal(text) + ")";
+    static string Hint(int text) => Hint(Use.GetLocal(text));
+
+    static string Hint(int text, int building) => Hint(text, BaseData.BuildingList[building].genname, side: -1);
+
+    /// <summary>With the place, the middle of a cell or of one of its sides, as it stands under the map.</summary>
+    static string Hint(int text, string cell, int side)
+    {
+        var (x, z) = csManager.CellPlace(cell);
+        int east = side == CityWays.East ? 100 : side == CityWays.West ? 0 : 50, north = side == CityWays.North ? 100 : side == CityWays.South ? 0 : 50;
+        return Hint($"{Use.GetLocal(text)}, {Code(100 * x + east)}:{Code(100 * z + north)}");
+    }
+
+    static string Hint(string text) => $"\n({text})";
 }
