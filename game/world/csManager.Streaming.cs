@@ -63,7 +63,8 @@ public partial class csManager
         return null;
     }
 
-    static string CentreId => CellId(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
+    /// <summary>The cell that the player is in. What a run keeps of it is only brought up to date at doors and when it is saved.</summary>
+    public static string CentreId => CellId(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
 
     /// <summary>Builds the whole block round the centre's coordinates.</summary>
     IEnumerator StartMapGen_Co()

@@ -31,7 +31,10 @@ sealed class Dispatcher
 
     static int HouseRow => Use.GetBuildingInfo(csManager.buildinginfo.num_building)?.index ?? 0;
 
-    static string Here => csManager.CellId(csManager.mapinfo[1, 1].map_x, csManager.mapinfo[1, 1].map_z);
+    static string Here => csManager.CentreId;
+
+    /// <summary>What the HUD says about the task.</summary>
+    static string TaskLine => Ui.Object.Need<Label>("Root/BaseUI/TopRightUI/MissionSub/Label").Text;
 
     public void Do(string order)
     {
@@ -94,7 +97,7 @@ sealed class Dispatcher
             way = $"{distance} m, on foot some {cells * 100}";
             Typist.Hit(Key.X);
         }
-        tell($"{Mission} {Ui.Object.Need<Label>("Root/BaseUI/TopRightUI/MissionSub/Label").Text.Replace("\n", " ")} {way}");
+        tell($"{Mission} {TaskLine.Replace("\n", " ")} {way}");
     }
 
     /// <summary>The place that the map shows, in units.</summary>
@@ -276,7 +279,14 @@ sealed class Dispatcher
                 Player.Get<Body>()!.MoveBy(way / 10);
                 TestGame.Run(1 / 60f);
             }
-            if (Vector3.Dot(Player.Position - wall, way) > 8) return;
+            if (Vector3.Dot(Player.Position - wall, way) <= 8) continue;
+            // whoever is through is no longer sent there
+            var gate = CityWays.Gates[(cell, way == Vector3.UnitX ? CityWays.East : CityWays.North)];
+            Player.Position += 10 * way;
+            TestGame.RunUntil(() => Here != cell, 10);
+            TestGame.Run(0.1f);
+            Assert.DoesNotContain(Use.GetLocal(gate.Way), TaskLine);
+            return;
         }
         Assert.Fail($"the wall of {cell} still stands");
     }

@@ -17,8 +17,8 @@ public partial class csUI
     public void PlayerMissionSubUpdate()
     {
         var mission = Tale.Latest;
-        var player = Use.GetPI();
-        var now = (InTutorial, mission, Use.GJI().Count, GameData.MBOpen.Count, HasNoBomb(mission), LacksHome(mission), player.mapx, player.mapz, BaseData.language);
+        var here = csManager.mapinfo[1, 1];
+        var now = (InTutorial, mission, Use.GJI().Count, GameData.MBOpen.Count, HasNoBomb(mission), LacksHome(mission), here.map_x, here.map_z, BaseData.language);
         if (now == mission_shown) return;
         mission_shown = now;
         lab_mission.Text = InTutorial ? Use.GetLocal(438) : MissionText(mission) + Remark(mission);
@@ -69,8 +69,7 @@ public partial class csUI
     static StoryWall? GateOnTheWay(Mission mission)
     {
         if (GoalOf(mission) is not { } goal) return null;
-        var player = Use.GetPI();
-        return CityWays.NextGate(csManager.CellId(player.mapx, player.mapz), csManager.CellId((MapCorner + goal.X) / 100, (MapCorner + goal.Z) / 100));
+        return CityWays.NextGate(csManager.CentreId, csManager.CellId((MapCorner + goal.X) / 100, (MapCorner + goal.Z) / 100));
     }
 
     static string Hint(int text) => Hint(Use.GetLocal(text));
