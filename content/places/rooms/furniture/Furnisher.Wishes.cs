@@ -27,7 +27,7 @@ sealed partial class Furnisher
     /// <summary>What only this house has comes first: it gets the best wall, before there are windows in it.</summary>
     public void AddMark()
     {
-        if (Mark.Of(premises, taste) is not { } mark) return;
+        if ((Room.Kind == RoomKind.Council ? Mark.MayorsSeat : Mark.Of(premises, taste)) is not { } mark) return;
         if (mark.Front > 0) Wall(mark, -.4f, farWalls, near: goals[0], pull: .15f);
         else Middle(mark);
     }

@@ -82,6 +82,9 @@ static class Mark
         _ => null,
     };
 
+    /// <summary>In the room of a council, whatever else its house has.</summary>
+    public static readonly Furniture MayorsSeat = AtWall(5.2f, 2.6f, 4.2f, PublicMarks.MayorsSeat);
+
     static Furniture AtWall(float width, float depth, float height, Action<MeshKit> draw) => new("mark " + draw.Method.Name, width, depth, height, draw)
     {
         Front = 1.6f,

@@ -128,6 +128,14 @@ static class PublicMarks
         kit.Smooth(0xF0E4C0).Lathe(1, 4.2f, -.3f, 8, (.16f, 0), (.16f, .7f)).Glowing(0xFFD070).Lathe(1, 4.95f, -.3f, 7, (.12f, 0), (.2f, .2f), (0, .6f));
     }
 
+    /// <summary>Whoever looked at the mayor looked at the Lamp Line.</summary>
+    public static void MayorsSeat(MeshKit kit)
+    {
+        using (kit.At(0, 0, 1)) HomeMarks.LineMap(kit);
+        kit.Smooth(0x5A3A28).Box(0, 0, -.2f, 1.5f, .8f, 1.3f, .05f).Box(0, .8f, .35f, 1.5f, 1.7f, .2f, .05f).Box(-.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f).Box(.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f);
+        kit.Smooth(Wine).Box(0, .8f, -.25f, 1.15f, .16f, 1.05f, .05f).Block(0, 1.05f, .22f, 1.1f, 1.2f, .08f, .03f);
+    }
+
     /// <summary>The last tape has run out.</summary>
     public static void Reels(MeshKit kit)
     {
