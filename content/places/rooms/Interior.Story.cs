@@ -40,6 +40,10 @@ sealed partial class Interior
             case 303021: return plan.Exits[^1].Inside(plan.Exits[^1].From, FloorPlan.Step + 2);
             // on the captain's floor
             case 308063: return premises.Spots[0].At;
+            // where the patients from A to F lie
+            case 302022: return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward).MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
+            // under the lantern, which was the word
+            case 303004: return SpotNear(furnishers[plan.Main.Number].All[0].At, plan.Main);
         }
         if (premises.Scenes.Any(scene => premises.WaitsFor(scene) == paper)) return FreeSpot(DeadEnd(), .7f);
         var rooms = plan.Rooms.FindAll(room => room.Kind is not (RoomKind.Wc or RoomKind.Bath or RoomKind.Depot or RoomKind.Cell or RoomKind.Surgery));
@@ -47,6 +51,9 @@ sealed partial class Interior
             if (FreeSpot(luck.Pick(rooms.ToArray()), .7f) is { } spot) return spot;
         return null;
     }
+
+    Vector2? SpotNear(Vector2 at, Room room) =>
+        Enumerable.Range(0, 40).Select(_ => furnishers[room.Number].FreeSpot(.7f, luck)).Where(spot => spot is { } free && ways.Reaches(free)).MinBy(spot => Vector2.Distance(spot!.Value, at));
 
     /// <summary>A room that one leaves as one came, so that nobody gets round what begins at its door. Best the one where the story goes on.</summary>
     Room DeadEnd() =>
