@@ -44,6 +44,8 @@ sealed partial class Interior
             case 302022: return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward).MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
             // under the lantern, which was the word
             case 303004: return SpotNear(furnishers[plan.Main.Number].All[0].At, plan.Main);
+            // where the captain worked
+            case 303025: return FreeSpot(plan.Rooms.Find(room => room.Kind == RoomKind.Command)!, .7f);
         }
         if (premises.Scenes.Any(scene => premises.WaitsFor(scene) == paper)) return FreeSpot(DeadEnd(), .7f);
         var rooms = plan.Rooms.FindAll(room => room.Kind is not (RoomKind.Wc or RoomKind.Bath or RoomKind.Depot or RoomKind.Cell or RoomKind.Surgery));
