@@ -9,6 +9,9 @@ sealed partial class Interior
     /// <summary>The scene at the open hatch: one comes to it when the fights of its house are behind one.</summary>
     const int Hatch = 301032;
 
+    /// <summary>The scene that brings the engineer's map into his front room: any later, and one has searched that room already.</summary>
+    const int DrawingBoard = 308071;
+
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
 
@@ -25,7 +28,7 @@ sealed partial class Interior
         foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
             int cause = premises.WaitsFor(scene);
-            var openings = scene == Hatch ? FromFarthest() : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            var openings = scene == Hatch ? FromFarthest() : scene == DrawingBoard ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
         }
