@@ -21,7 +21,7 @@ static class GroundItem
     public static SceneObject Around(SceneObject models, float height, string tag) =>
         Node("",
             models,
-            Sparkle.Node(radius: .45f).At(0, .15f),
+            Sparkle.Node(radius: .45f, strength: tag == "" ? 2.5f : 1).At(0, .15f),
             // Turned to the camera and switched on by the game.
             Node("NameText").At(0, height + .55f).With<Renderer>(r => r.Enabled = false).With<TextMesh>(t => (t.Size, t.GivesWay) = (.5f, true)))
         .Tagged(tag).AllOnLayer(Layer.Item)

@@ -55,7 +55,9 @@ sealed partial class Interior
         int count = premises.Kind == HouseKind.Dispatch ? 2 : Math.Clamp((int)(plan.Plot.Area / 130), 2, 7);
         for (int i = 0, tries = 0; i < count && tries < 60; tries++)
         {
-            if (FreeSpot(AnyRoom(), .9f, fromDoor) is not { } spot) continue;
+            var room = AnyRoom();
+            // Whoever comes in has time to look round.
+            if (room == Entry.From && plan.Rooms.Count > 2 || FreeSpot(room, .9f, fromDoor) is not { } spot) continue;
             i++;
             yield return Place(Node("Marker").With<csGenGizmo>(marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, kind)), spot);
         }
