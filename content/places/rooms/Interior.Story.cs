@@ -12,6 +12,9 @@ sealed partial class Interior
     /// <summary>The scene that brings the engineer's map into his front room: any later, and one has searched that room already.</summary>
     const int DrawingBoard = 308071;
 
+    /// <summary>The scene at the gate's switch, which is under the lamp at the door.</summary>
+    const int Switch = 308066;
+
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
 
@@ -28,7 +31,7 @@ sealed partial class Interior
         foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
             int cause = premises.WaitsFor(scene);
-            var openings = scene == Hatch ? FromFarthest() : scene == DrawingBoard ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            var openings = scene == Hatch ? FromFarthest() : scene is DrawingBoard or Switch ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
         }
