@@ -8,6 +8,11 @@ public partial class csHuman
     /// <summary>The bomb that is being laid.</summary>
     string num_bomb = "";
 
+    SceneObject? lastBomb;
+
+    /// <summary>The last bomb ticks, or has just gone off.</summary>
+    public bool AwaitsBlast => lastBomb is { Active: true };
+
     void LayBomb(string bomb)
     {
         LeaveWork();
@@ -42,5 +47,6 @@ public partial class csHuman
         (laid.Position, laid.Angles) = (Object.Position, Object.Angles);
         laid.SetActive(true);
         laid.Send("Active", Object);
+        if (device == "SimpleBomb") lastBomb = laid;
     }
 }

@@ -82,6 +82,22 @@ public class MissionTests
         Assert.Equal(text == 1249, line.Contains(Use.GetLocal(1249)));
     }
 
+    /// <summary>Nobody is sent for another bomb while the first one ticks.</summary>
+    [Fact]
+    public void A_bomb_is_missed_when_it_has_gone_off()
+    {
+        Give(19);
+        var bomb = World.Stack(40, 1);
+        Use.CCDH("1").carryitem.Add(bomb);
+        csManager.obj_player.Send("InputUse", bomb);
+        foreach (var (seconds, missed) in new[] { (3, false), (12, true) })
+        {
+            TestGame.Run(seconds);
+            Assert.Equal(missed, ui.Object.Need<Label>("Root/BaseUI/TopRightUI/MissionSub/Label").Text.Contains(Use.GetLocal(1249)));
+            csManager.tr_player.Position += new Vector3(0, 0, 20);
+        }
+    }
+
     [Fact]
     public void A_mission_is_announced_after_the_scene()
     {

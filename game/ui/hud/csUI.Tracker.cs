@@ -41,7 +41,8 @@ public partial class csUI
 
     /// <summary>During the two tasks that take one. Asked in every frame.</summary>
     static bool HasNoBomb(Mission mission) =>
-        mission is Mission.Fire or Mission.WorksTunnel && !Use.CCDH("1").carryitem.Exists(static id => Use.GID(id)?.useiteminfo?.type == Bombs);
+        mission is Mission.Fire or Mission.WorksTunnel && !Use.CCDH("1").carryitem.Exists(static id => Use.GID(id)?.useiteminfo?.type == Bombs)
+        && csManager.obj_player.Get<csPlayer>() is not { AwaitsBlast: true };
 
     static bool LacksHome(Mission mission) => mission == Mission.LastShift && Use.GetPI().shelter_building == "";
 
