@@ -17,7 +17,7 @@ sealed partial class Interior
             Node("Char"), Node("Obj"), Node("Eff"),
             Node("New", [.. Markers()]),
             Node("Light", [.. Lamps()]),
-            Node("Event", [.. scenes.Select(scene => Scene(scene.Key, scene.Value))]),
+            Node("Event", [.. scenes.Select(scene => Scene(scene.Key, scene.Value)), .. marked.Where(scenes.ContainsKey).Select(SceneAtMark)]),
             plan.Doorways.Find(door => door.Kind == Doorway.Leaf.Shutter) is { } gate ? Node("Pro", Shutter(gate)) : null,
             Node("Rooms", House().Turned(-90 * turns)));
     }
@@ -34,10 +34,19 @@ sealed partial class Interior
     {
         var at = opening.To == null ? opening.Inside(opening.From, FloorPlan.Step) : opening.Inside(opening.From, 0);
         float depth = opening.Kind == Doorway.Leaf.Shutter ? 6 : opening.To == null ? 3 : 2.2f;
-        return Place(Node("Event_" + number).OnLayer(Layer.Volume)
-            .With<BoxCollider>(volume => (volume.Size, volume.Center, volume.Trigger) = (new(opening.Width + .8f, 6, depth), new(0, 3, 0), true))
-            .With<csEvent>(scene => scene.num_myevent = number), at, opening.RunsEast ? 0 : 90);
+        return Place(Volume(number, opening.Width + .8f, depth), at, opening.RunsEast ? 0 : 90);
     }
+
+    SceneObject SceneAtMark(int number)
+    {
+        var plot = furnishers[plan.Main.Number].All[0].Plot.Grown(1.8f);
+        return Place(Volume(number, plot.Width, plot.Depth), plot.Middle);
+    }
+
+    static SceneObject Volume(int scene, float width, float depth) =>
+        Node("Event_" + scene).OnLayer(Layer.Volume)
+            .With<BoxCollider>(volume => (volume.Size, volume.Center, volume.Trigger) = (new(width, 6, depth), new(0, 3, 0), true))
+            .With<csEvent>(place => place.num_myevent = scene);
 
     SceneObject Shutter(Doorway gate) =>
         Place(Node("Marker").With<csGenGizmo>(marker => (marker.choice, marker.item_index) = (csGenGizmo.Choice.UsePro, 17)), gate.Inside(gate.From, 0), gate.RunsEast ? 0 : 90);

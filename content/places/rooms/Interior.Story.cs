@@ -15,6 +15,9 @@ sealed partial class Interior
     /// <summary>The scene at the gate's switch, which is under the lamp at the door.</summary>
     const int Switch = 308066;
 
+    /// <summary>Scenes that speak of what stands out in the first room. They begin there, too: one goes up to it.</summary>
+    static readonly int[] marked = [301027, 308004, 308014, 308052];
+
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
 
