@@ -8,7 +8,7 @@ sealed partial class Cell
     /// <summary>Scenes of the story that begin at a crossing; a cell switches on the one whose table row names it.</summary>
     static readonly int[] crossroadScenes = [301028, 301029, 308033, 308037, 308040, 308043];
 
-    const int Hospital = 136;
+    const int Hospital = 136, Church = 144;
 
     public void KeepSpots()
     {
@@ -42,6 +42,7 @@ sealed partial class Cell
     {
         using (At(DoorX, DoorZ, 180)) Find(csGenGizmo.ItemType.Door, building.Type, building.Row);
         if (building.Row == Hospital) HospitalMark();
+        if (building.Row == Church) ChurchMark();
     }
 
     /// <summary>Nothing else tells the hospital from the shops beside it: a green cross on the pavement, where the stretchers went in.</summary>
@@ -51,6 +52,24 @@ sealed partial class Cell
         Reserve(3, 3);
         OnlyIn(BaseData.BuildingList![Hospital].genname, Node("Mark").With<Renderer>(look => look.Mesh = Mesh.Make(kit =>
             kit.Ink(0xE2DCCB).Box(0, .03f, 0, 3, .03f, 3).CrossOnTop(0, .06f, 0, 2.4f))));
+    }
+
+    /// <summary>The church, too, stands among shops: its two bells, taken down from the tower, hang beside the door.</summary>
+    void ChurchMark()
+    {
+        using var here = At(DoorX - 4, 7.6f);
+        Reserve(4.4f, 2);
+        OnlyIn(BaseData.BuildingList![Church].genname, Node("Bells").OnLayer(Layer.Prop)
+            .With<Renderer>(look => look.Mesh = Mesh.Make(kit =>
+            {
+                foreach (int side in new[] { -1, 1 })
+                {
+                    kit.Ink(Props.Wood, Surface.Worn).Bar(new(side * 1.9f, 0, 0), new(side * 1.9f, 3.1f, 0), .26f);
+                    kit.Ink(0xC09A44, Surface.Smooth).Lathe(side * .9f, 1.2f, 0, 12, (.8f, 0), (.64f, .25f), (.48f, .9f), (.36f, 1.25f), (.12f, 1.6f));
+                }
+                kit.Ink(Props.Wood, Surface.Worn).Bar(new(-2.2f, 2.95f, 0), new(2.2f, 2.95f, 0), .34f);
+            }))
+            .With<BoxCollider>(box => (box.Size, box.Center) = (new(4, 3, .8f), new(0, 1.5f, 0))));
     }
 
     public void Station(int row)
