@@ -61,6 +61,7 @@ public partial class csUI
         Mission.TwoWitnesses when !Use.Knows(308048) => Hint(1250, Church),
         Mission.CityHall when Use.isMBOpen("CityHallOpen") && !Use.Knows(308057) => Hint(1251),
         Mission.NobodyHome => Hint(Use.Knows(308059) ? 1253 : 1252),
+        Mission.WickHouse => Hint(1335),
         Mission.NoCurrent when !IsHalfDone(mission) => Hint(1254),
         Mission.Down when !IsHalfDone(mission) => Hint(1255),
         Mission.WorksTunnel when Use.Knows(308072) && !IsHalfDone(mission) => Hint(1323),
