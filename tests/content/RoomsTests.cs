@@ -143,7 +143,7 @@ public class RoomsTests
         }
     }
 
-    /// <summary>All documents and scenes that the journal puts here are here, and nothing else; no two scenes share an opening.</summary>
+    /// <summary>All documents and scenes that the journal puts here are here, and nothing else (a scene may begin at two places); no two scenes share an opening.</summary>
     void CheckStory(int row)
     {
         var papers = Markers(ItemType.Journal).Select(marker => marker.item_index * 1000 + marker.item_amout);
@@ -151,7 +151,7 @@ public class RoomsTests
         // what has 2 under "pro" and is no scene comes with the story
         var here = BaseData.JournalList.Where(journal => journal.Value.gentype == 2 && journal.Value.genname == row.ToString()
             && journal.Value is not ({ pro: 2, type: 302 or 303 } or { pro: 2, texttype: not 1 }));
-        Expect(here.Select(journal => journal.Key).Order().SequenceEqual(papers.Concat(scenes.Select(scene => scene.num_myevent)).Order()), "other documents and scenes than the journal's");
+        Expect(here.Select(journal => journal.Key).Order().SequenceEqual(papers.Concat(scenes.Select(scene => scene.num_myevent).Distinct()).Order()), "other documents and scenes than the journal's");
         foreach (var scene in scenes)
             Expect(!scenes.Exists(other => other != scene && Vector3.Distance(other.Object.Position, scene.Object.Position) < 2), $"scene {scene.num_myevent} isn't alone at its opening");
     }
