@@ -15,6 +15,9 @@ sealed partial class Interior
     /// <summary>The scene at the gate's switch, which is under the lamp at the door.</summary>
     const int Switch = 308066;
 
+    /// <summary>The scene at the night porter's desk, which faces the door.</summary>
+    const int PortersDesk = 308031;
+
     /// <summary>Scenes that speak of what stands out in the first room. They begin there, too: one goes up to it.</summary>
     static readonly int[] marked = [301027, 308004, 308014, 308052];
 
@@ -34,7 +37,7 @@ sealed partial class Interior
         foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
             int cause = premises.WaitsFor(scene);
-            var openings = scene == Hatch ? FromFarthest() : scene is DrawingBoard or Switch ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            var openings = scene == Hatch ? FromFarthest() : scene is DrawingBoard or Switch or PortersDesk ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
         }
