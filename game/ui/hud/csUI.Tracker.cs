@@ -9,7 +9,7 @@ public partial class csUI
     (bool, Mission, int, int, bool, bool, int, int, int)? mission_shown;
 
     /// <summary>Houses that a remark names.</summary>
-    const int BombHut = 118, Church = 144, YellowHouse = 236, Workshop = 243;
+    const int BombHut = 118, Church = 144, WickHall = 153, YellowHouse = 236, Workshop = 243;
 
     /// <summary>How far behind the text of a task lies the one for its second half.</summary>
     const int SecondStep = 50;
@@ -52,8 +52,8 @@ public partial class csUI
         Mission.LastShift when LacksHome(mission) => Hint(1324),
         _ when LacksBomb(mission) => Hint(1249, BombHut),
         Mission.OnceMore when Use.Knows(308062) => Hint(221),
-        // its arrow stays at the gate: who is through would be sent back
-        Mission.EightLetters when IsHalfDone(mission) => "",
+        // its arrow stays at the gate
+        Mission.EightLetters when IsHalfDone(mission) => Hint(2731, WickHall),
         _ when GateOnTheWay(mission) is { } gate => Hint(gate.Way, gate.Place, gate.Side),
         Mission.ThreeSheets when Use.Knows(308039) => "",
         Mission.ThreeSheets when Use.Knows(303017) => Hint(1322, Workshop),
