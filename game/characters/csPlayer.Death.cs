@@ -13,7 +13,7 @@ public partial class csPlayer
 
     protected override void DieOf(Blow blow)
     {
-        num_end = blow.Attacker.Tag switch { "ZOMBIE" => blow.Explodes ? 5002 : 1326, "OUTLAW" => 1327, _ => 0 };
+        num_end = blow.Attacker.Tag switch { "ZOMBIE" => blow.Explodes ? 5002 : 1326, "OUTLAW" => 1327, "NORMAL" or "SOLDIER" or "TRADER" => 1336, _ => 0 };
         base.DieOf(blow);
     }
 

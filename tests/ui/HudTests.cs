@@ -116,7 +116,7 @@ public class HudTests
         GameData.MissionList["501003"] = 1;
         Use.GJI()["308004"] = Use.GJI()["301009"] = 1;
         TestGame.Run(0.1f);
-        Assert.EndsWith("(2/4)[-]", Hud("TopRightUI/MissionSub/Label").Get<Label>()!.Text);
+        Assert.Contains("(2/4)[-]", Hud("TopRightUI/MissionSub/Label").Get<Label>()!.Text);
     }
 
     [Fact]

@@ -21,6 +21,9 @@ sealed partial class Interior
     /// <summary>Scenes that speak of what stands out in the first room. They begin there, too: one goes up to it.</summary>
     static readonly int[] marked = [301027, 308004, 308014, 308052];
 
+    /// <summary>The scene at Ilse's satchel, which hangs behind her front door.</summary>
+    const int Satchel = 301009;
+
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
 
@@ -37,7 +40,7 @@ sealed partial class Interior
         foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
             int cause = premises.WaitsFor(scene);
-            var openings = scene == Hatch ? FromFarthest() : scene is DrawingBoard or Switch or PortersDesk ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            var openings = scene == Hatch ? FromFarthest() : scene is DrawingBoard or Switch or PortersDesk or Satchel ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
         }

@@ -17,9 +17,8 @@ public static partial class Atlas
         Keep("keep_ring", c =>
         {
             c.Line(Cut(74, 20, 72, 72, 21), Steel, 9);
-            KeyAt(c, 62, 70, 24, Brass, BrassDark);
-            KeyAt(c, 110, 82, -4, Steel, SteelDark);
-            KeyAt(c, 152, 66, -32, Color.Hex("B4694A"), Color.Hex("7A4230"));
+            KeyAt(c, 84, 64, 16, Brass, BrassDark, 1.2f);
+            KeyAt(c, 138, 66, -24, Steel, SteelDark, 0.9f);
         });
         Keep("keep_tin", c =>
         {

@@ -55,6 +55,8 @@ public partial class csUI
         // its arrow stays at the gate
         Mission.EightLetters when IsHalfDone(mission) => Hint(2731, WickHall),
         _ when GateOnTheWay(mission) is { } gate => Hint(gate.Way, gate.Place, gate.Side),
+        // the compass leads to their doors only twice
+        Mission.FourDoors when Use.Knows(308004) => Hint(1337),
         Mission.ThreeSheets when Use.Knows(308039) => "",
         Mission.ThreeSheets when Use.Knows(303017) => Hint(1322, Workshop),
         Mission.ThreeSheets when Use.Knows(308038) => Hint(1321, YellowHouse),
