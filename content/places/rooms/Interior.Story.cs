@@ -9,20 +9,11 @@ sealed partial class Interior
     /// <summary>The scene at the open hatch: one comes to it when the fights of its house are behind one.</summary>
     const int Hatch = 301032;
 
-    /// <summary>The scene that brings the engineer's map into his front room: any later, and one has searched that room already.</summary>
-    const int DrawingBoard = 308071;
-
-    /// <summary>The scene at the gate's switch, which is under the lamp at the door.</summary>
-    const int Switch = 308066;
-
-    /// <summary>The scene at the night porter's desk, which faces the door.</summary>
-    const int PortersDesk = 308031;
+    /// <summary>Scenes at Ilse's satchel, the night porter's desk, the gate's switch and the engineer's drawing board, which one sees from the door.</summary>
+    static readonly int[] atDoor = [301009, 308031, 308066, 308071];
 
     /// <summary>Scenes that speak of what stands out in the first room. They begin there, too: one goes up to it.</summary>
     static readonly int[] marked = [301027, 308004, 308014, 308052];
-
-    /// <summary>The scene at Ilse's satchel, which hangs behind her front door.</summary>
-    const int Satchel = 301009;
 
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
@@ -40,7 +31,7 @@ sealed partial class Interior
         foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
             int cause = premises.WaitsFor(scene);
-            var openings = scene == Hatch ? FromFarthest() : scene is DrawingBoard or Switch or PortersDesk or Satchel ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            var openings = scene == Hatch ? FromFarthest() : atDoor.Contains(scene) ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
         }
