@@ -66,7 +66,7 @@ sealed class Errand
         before = Record.life;
     }
 
-    static string Here => csManager.CellId(csManager.mapinfo[1, 1].map_x, csManager.mapinfo[1, 1].map_z);
+    static string Here => csManager.CentreId;
 
     /// <summary>To the next cell; round a corner by the crossing.</summary>
     Vector3 Way()

@@ -39,7 +39,7 @@ sealed partial class Interior
 
     SceneObject SceneAtMark(int number)
     {
-        var plot = furnishers[plan.Main.Number].All[0].Plot.Grown(1.8f);
+        var plot = Outstanding.Plot.Grown(1.8f);
         return Place(Volume(number, plot.Width, plot.Depth), plot.Middle);
     }
 

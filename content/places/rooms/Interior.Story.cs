@@ -49,7 +49,7 @@ sealed partial class Interior
             // where the patients from A to F lie
             case 302022: return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward).MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
             // under the lantern, which was the word
-            case 303004: return SpotNear(furnishers[plan.Main.Number].All[0].At, plan.Main);
+            case 303004: return SpotNear(Outstanding.At, plan.Main);
             // where the captain worked
             case 303025: return FreeSpot(plan.Rooms.Find(room => room.Kind == RoomKind.Command)!, .7f);
         }
@@ -59,6 +59,9 @@ sealed partial class Interior
             if (FreeSpot(luck.Pick(rooms.ToArray()), .7f) is { } spot) return spot;
         return null;
     }
+
+    /// <summary>What only this house has: it was the first to get its place.</summary>
+    Standing Outstanding => furnishers[plan.Main.Number].All[0];
 
     Vector2? SpotNear(Vector2 at, Room room) =>
         Enumerable.Range(0, 40).Select(_ => furnishers[room.Number].FreeSpot(.7f, luck)).Where(spot => spot is { } free && ways.Reaches(free)).MinBy(spot => Vector2.Distance(spot!.Value, at));

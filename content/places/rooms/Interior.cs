@@ -57,7 +57,8 @@ sealed partial class Interior
         foreach (var room in plan.Rooms)
         {
             Furnisher furnisher = new(premises, plan, room, seed, meeting, taste);
-            if (room == plan.Main || room.Kind == RoomKind.Council) furnisher.AddMark();
+            if (room == plan.Main) furnisher.AddMark(Mark.Of(premises, taste));
+            else if (room.Kind == RoomKind.Council) furnisher.AddMark(Mark.MayorsSeat);
             if (!premises.Kind.Underground) Shell.AddWindows(plan, room, taste, furnisher);
             furnisher.Furnish();
             furnishers.Add(furnisher);

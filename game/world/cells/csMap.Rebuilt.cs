@@ -41,16 +41,4 @@ public partial class csMap
         Physics.Overlap(Object.ToWorld(place) + new Vector3(0, 0.8f, 0), wide, Boxes, scenery);
         return scenery.Exists(thing => thing.Parent is { } group && group != tr_obj && group.Parent != tr_obj);
     }
-
-    Vector3 FreeGroundNear(Vector3 place)
-    {
-        for (int ring = 1; ring < 16; ring++)
-            for (int step = 0; step < 4 + 2 * ring; step++)
-            {
-                var (sin, cos) = MathF.SinCos(step * MathF.Tau / (4 + 2 * ring));
-                var from = Object.ToWorld(place) + new Vector3(cos * ring, 0, sin * ring) with { Y = Sky.Height };
-                if (csManager.FreeGround(from, Sky.Length, Ground, Boxes, room: 1.3f) is { } spot) return Object.ToLocal(spot);
-            }
-        return place;
-    }
 }

@@ -103,23 +103,21 @@ public abstract partial class csPlace
     /// </summary>
     void MakeRoom(SceneObject thing, string id, GameData.ActiveData box)
     {
-        if (Physics.Overlap(thing.Position, 2.5f, Boxes | Layer.Mask(Layer.Door), around) < 2) return;
-        bool own = box.index == PlayerCorpse;
-        var near = own ? FreeSpot(24, i => Near(thing.Position with { Y = Object.Position.Y }, 3 + i / 4), Boxes) : null;
-        if ((near ?? RePos()) is { } spot)
+        if (Physics.Overlap(thing.Position, 2.5f, Boxes | Layer.Mask(Layer.Door), near) < 2) return;
+        if ((box.index == PlayerCorpse ? Object.ToWorld(FreeGroundNear(Object.ToLocal(thing.Position))) : RePos()) is { } spot)
         {
             thing.Position = spot;
             // It measures how near the player is from where it was when it got its number.
             thing.Send(nameof(csActveObj.SetActiveObjNum), id);
         }
-        else if (!own)
+        else
         {
             Discard(id);
             thing.Send(nameof(csActveObj.ReturnBank));
         }
     }
 
-    static readonly List<SceneObject> around = [];
+    static readonly List<SceneObject> near = [];
 
     /// <summary>Deletes a box with everything in it.</summary>
     protected static void Discard(string id)

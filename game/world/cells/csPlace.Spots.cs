@@ -25,6 +25,19 @@ public abstract partial class csPlace
         return null;
     }
 
+    /// <summary>The nearest free ground in this place; the same spot if there is none.</summary>
+    protected Vector3 FreeGroundNear(Vector3 place)
+    {
+        for (int ring = 1; ring < 16; ring++)
+            for (int step = 0; step < 4 + 2 * ring; step++)
+            {
+                var (sin, cos) = MathF.SinCos(step * MathF.Tau / (4 + 2 * ring));
+                var from = Object.ToWorld(place) + new Vector3(cos * ring, 0, sin * ring) with { Y = Sky.Height };
+                if (csManager.FreeGround(from, Sky.Length, Ground, Boxes, room: 1.3f) is { } spot) return Object.ToLocal(spot);
+            }
+        return place;
+    }
+
     protected virtual Vector3 Anywhere(int attempt) => Object.Position + new Vector3(Rand.Range(-50f, 50f), 0, Rand.Range(-50f, 50f));
 
     protected static Vector3 Near(Vector3 middle, int reach) => middle + new Vector3(Rand.Range(-reach, reach), 0, Rand.Range(-reach, reach));

@@ -25,9 +25,9 @@ sealed partial class Furnisher
     public void Furnish() => Wishes()();
 
     /// <summary>What only this house has comes first: it gets the best wall, before there are windows in it.</summary>
-    public void AddMark()
+    public void AddMark(Furniture? mark)
     {
-        if ((Room.Kind == RoomKind.Council ? Mark.MayorsSeat : Mark.Of(premises, taste)) is not { } mark) return;
+        if (mark == null) return;
         if (mark.Front > 0) Wall(mark, -.4f, farWalls, near: goals[0], pull: .15f);
         else Middle(mark);
     }
