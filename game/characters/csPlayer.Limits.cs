@@ -56,6 +56,7 @@ public partial class csPlayer
         var item = Use.GID(id)!;
         string text = Use.GetLocal(reason) + ":" + NameOf(item) + (item.useiteminfo == null ? "" : " " + units);
         ItemTrash((id, units, true));
+        ok_overfull = true;
         Tell(text);
     }
 
