@@ -25,6 +25,7 @@ sealed partial class Effects
             Add(light);
             if (light.Kind == LightKind.Spot && light != torch.Source && Near(light.Object.Position)) AddLamp(light);
         }
+        behindPeople = count;
         if (torch.On) Cone(torch.From, torch.Way, torch.Color * .0875f);
         foreach (var particles in Particles.All)
             if (particles.Count > 0) Add(particles);
