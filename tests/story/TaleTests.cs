@@ -50,6 +50,34 @@ public class TaleTests
         Assert.True(Read(308027) && Use.GMI().ContainsKey("501010"));
     }
 
+    /// <summary>From the street where everybody begins: what is known and done, where the task leads, and what is said about it.</summary>
+    [Theory]
+    [InlineData(3, "308004", "13.065:12.859", 1337)]
+    [InlineData(3, "308003 308004", "13.550:12.650", 1337)]
+    [InlineData(18, "308044 308038", "12.865:14.159", 1321)]
+    [InlineData(18, "303017", "13.165:14.159", 1322)]
+    [InlineData(18, "308039 308044 308045", "12.965:14.359")]
+    [InlineData(19, "", "12.965:14.359", 1249)]
+    [InlineData(19, "BunkerOpen", "13.720:13.880")]
+    [InlineData(24, "", "14.265:13.759", 1250)]
+    [InlineData(24, "308048", "14.465:13.859")]
+    [InlineData(24, "308048 308051", "14.265:14.359")]
+    [InlineData(30, "308059 303025", "14.765:14.359", 3450)]
+    [InlineData(32, "308066", "14.250:12.694")]
+    [InlineData(38, "308070 308074", "14.552:13.584", 3452)]
+    [InlineData(38, "308070 308074 308068", "14.765:14.359", 3451)]
+    [InlineData(39, "", "14.250:12.694")]
+    [InlineData(39, "LabolatoryOpen", "14.465:12.659")]
+    public void A_task_leads_to_the_nearest_thing_that_is_missing(int mission, string done, string place, int remark = 0)
+    {
+        for (int given = 1; given <= mission; given++) GameData.MissionInit(501000 + given);
+        foreach (var step in done.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (int.TryParse(step, out int paper)) GameData.JournalInit(paper);
+            else Use.MBOpen(step);
+        var next = Tale.NextStop(Tale.Latest);
+        Assert.Equal((csUI.ReadCode(place), remark), ((next.X, next.Z), next.Remark));
+    }
+
     /// <summary>Whoever has taken everything off the screen would miss what is said next.</summary>
     [Fact]
     public void A_scene_ends_the_clear_view()

@@ -85,9 +85,9 @@ public class PlaceTests
         foreach (var row in new Table("MissionData").Rows)
         {
             var codes = row["code"].Split('_');
-            int expected = row.Int("codetype") switch { 3 => 4, 4 => 6, 5 or 6 => 2, 7 or 8 => row["papers"].Split('_').Length + 1, _ => 1 };
-            faults.Expect(codes.Length == expected, row, "code", $"this codetype has {expected} places");
-            foreach (var code in codes)
+            int least = row.Int("codetype") switch { 3 or 7 => Tale.CountedBy((Mission)(501000 + row.Int("lowtype"))).Length, 8 => 2, _ => 1 };
+            faults.Expect(codes.Length >= least, row, "code", $"this codetype needs {least} places");
+            foreach (var code in row["detour"] == "0" ? codes : [.. codes, .. row["detour"].Split('_')])
             {
                 if (code.Length != 13 || code[6] != ':') { faults.Expect(false, row, "code", "six characters on each side"); continue; }
                 var (x, z) = (Units(code[..6]), Units(code[7..]));

@@ -18,7 +18,7 @@ public partial class TableTests
 
     /// <summary>Columns that hold words; all others hold whole numbers or lists of them.</summary>
     static readonly string[] Words =
-        ["note", "genname", "code", "color", "map_offset", "map_marker", .. Languages];
+        ["note", "genname", "code", "detour", "color", "map_offset", "map_marker", .. Languages];
 
     static readonly string[] NamedByText = ["SoundListData", "MusicListData", "BigMapListData"];
 

@@ -62,8 +62,8 @@ public class StoryWallTests
         foreach (var (mission, row) in BaseData.MissionList.OrderBy(mission => mission.Key))
         {
             GameData.MissionInit(mission);
-            // whoever gets this one has opened the laboratory
-            if (mission == 501040) Use.MBOpen("LabolatoryOpen");
+            // it ends behind the gate that one opens for it
+            if (mission == 501039) Use.MBOpen("LabolatoryOpen");
             foreach (var goal in row.code.Split('_').Select(CellOf))
                 foreach (var start in shelters.Where(From(City.Start).ContainsKey))
                 {
@@ -87,6 +87,8 @@ public class StoryWallTests
     [InlineData("150032150038", "150037150038", 0)]
     [InlineData("150033150039", "150033150044", 0)]
     [InlineData("150026150026", "150033150037", 1241)]
+    [InlineData("150027150027", "150030150028", 1241)]
+    [InlineData("150028150028", "150030150028", 0)]
     [InlineData("150038150030", "150042150026", 1242)]
     public void Where_the_straight_way_is_shut_the_next_gate_is_named(string from, string to, int way)
     {

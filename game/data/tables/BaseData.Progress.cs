@@ -58,11 +58,15 @@ public static partial class BaseData
         public int text;
         /// <summary>The clip "Event_" of this number is heard when it begins; -1 for none.</summary>
         public int sound;
-        /// <summary>How the compass reads <see cref="code"/>.</summary>
+        /// <summary>
+        /// How the places of <see cref="code"/> are read: 0 leads nowhere, 1 and 2 have one place; 3 has one for each thing that the task
+        /// counts, in this order, 7 likewise, but the nearest comes first; 8 has one for each half.
+        /// </summary>
         public int codetype;
+        /// <summary>Where it leads, as the map shows it; the middle of a cell stands for all of it.</summary>
         public string code;
-        /// <summary>Where the compass leads from one place to the next: the paper that ends each of them but the last.</summary>
-        public int[] papers;
+        /// <summary>Places where something must be had first, by whoever lacks it.</summary>
+        public string detour;
     }
 
     public static void Journalnit(Dictionary<string, string> info_ori)
@@ -91,7 +95,7 @@ public static partial class BaseData
         foreach (var row in TableRow.Of(info_ori, "MissionData"))
         {
             if (row.Text("type") == "null") continue;
-            var mission = row.Fill(new MissionInfo { code = row.Text("code"), papers = row.Ints("papers") });
+            var mission = row.Fill(new MissionInfo { code = row.Text("code"), detour = row.Text("detour") });
             row.Add(MissionList, mission.lowtype + mission.type * 1000, mission);
         }
     }

@@ -6,7 +6,7 @@ namespace Tallowmark;
 /// </summary>
 public partial class csUI
 {
-    const int MapCorner = 14990000;
+    public const int MapCorner = 14990000;
 
     /// <summary>The place that the code was written for, and the code. Indoors it is that of the building's door.</summary>
     public int com_pos_x, com_pos_z;
@@ -47,7 +47,7 @@ public partial class csUI
     static string? CodeToSimple(string code_temp) => ReadCode(code_temp) is var (x, z) ? Code(x) + ":" + Code(z) : null;
 
     /// <summary>The two numbers of a code, in either form.</summary>
-    static (int X, int Z)? ReadCode(string code)
+    public static (int X, int Z)? ReadCode(string code)
     {
         var parts = code.Replace(".", "").Split(':');
         return parts.Length >= 2 && int.TryParse(parts[0], out int x) && int.TryParse(parts[1], out int z) ? (x, z) : null;

@@ -13,20 +13,23 @@ public partial class csUI
     /// <summary>Seconds since the fade began.</summary>
     public float timing_missioncompass;
 
-    /// <summary>The place that a mission leads to, in units of the map.</summary>
-    /// <param name="Exact">Otherwise it is somewhere in the cell round this middle.</param>
-    readonly record struct Goal(int X, int Z, bool Exact);
-
     void MissionCompassActive()
     {
-        if (!Use.GetPI().IsOutdoors) ActiveSystemText(Use.GetLocal(708));
-        else if (ok_missioncompass || InTutorial) MissionCompassActiveOn();
-        else if (WayToGoal() is var (way, goal))
+        if (!Use.GetPI().IsOutdoors)
         {
-            int near = goal.Exact ? 15 : 50;
-            if (MathF.Abs(way.X) < near && MathF.Abs(way.Z) < near) ActiveSystemText(Use.GetLocal(goal.Exact ? 705 : 706));
-            else MissionCompassActiveOn();
+            ActiveSystemText(Use.GetLocal(708));
+            // Indoors the place is that of the door to the street.
+            if (WayToGoal() != null) ActiveSystemText(Use.GetLocal(IsThere() ? 3453 : 3454));
         }
+        else if (ok_missioncompass || InTutorial) MissionCompassActiveOn();
+        else if (IsThere()) ActiveSystemText(Use.GetLocal(next_stop.Exact ? 705 : 706));
+        else if (WayToGoal() != null) MissionCompassActiveOn();
+    }
+
+    bool IsThere()
+    {
+        int near = next_stop.Exact ? 15 : 50;
+        return WayToGoal() is { } way && MathF.Abs(way.X) < near && MathF.Abs(way.Z) < near;
     }
 
     /// <summary>Switches it on, or lets it fade out.</summary>
@@ -58,11 +61,11 @@ public partial class csUI
         if (share > 1 && !ok_missioncompassactive) MissionCompassClose();
 
         if (InTutorial) Point(Vector3.UnitX, (int)(100 - csManager.tr_player.Position.X));
-        else if (WayToGoal() is var (way, goal))
+        else if (WayToGoal() is { } way)
         {
             int distance = (int)way.Length();
             Point(way, distance);
-            if (distance <= (goal.Exact ? 6 : 49) && ok_missioncompassactive) MissionCompassActiveOn();
+            if (distance <= (next_stop.Exact ? 6 : 49) && ok_missioncompassactive) MissionCompassActiveOn();
         }
     }
 
@@ -76,34 +79,8 @@ public partial class csUI
         compass.Need("TextObj").Angles = new(0, csManager.tr_camerasys.LocalAngles.Y + 45, 0);
     }
 
-    /// <summary>From the player to the goal; null while no mission leads anywhere.</summary>
-    (Vector3 Way, Goal Goal)? WayToGoal()
-    {
-        if (ReadCode(this_code) is not var (x, z) || GoalOf(Tale.Latest) is not { } goal) return null;
-        return (new(goal.X - x, 0, goal.Z - z), goal);
-    }
-
-    static Goal? GoalOf(Mission mission)
-    {
-        if (Use.GetMission((int)mission) is not { } row) return null;
-        var codes = row.code.Split('_');
-        int done = row.papers.TakeWhile(Use.Knows).Count();
-        return row.codetype switch
-        {
-            1 => Exact(0),
-            2 => Cell(0),
-            // One place after another. Some are a whole cell, in which the next comes to light.
-            3 when done >= 2 => Cell(done),
-            4 when done >= 2 && Array.FindLastIndex(row.papers, Use.Knows) + 1 is var last => last == 2 ? Cell(last) : Exact(last),
-            8 when done == 0 => Cell(0),
-            >= 3 and <= 8 => Exact(done),
-            _ => null,
-        };
-
-        Goal? Exact(int code) => code < codes.Length && ReadCode(codes[code]) is var (x, z) ? new(x, z, true) : null;
-
-        Goal? Cell(int code) => Exact(code) is { } place ? new(place.X / 100 * 100 + 50, place.Z / 100 * 100 + 50, false) : null;
-    }
+    /// <summary>From the player to where the newest mission goes on; null while it leads nowhere.</summary>
+    Vector3? WayToGoal() => next_stop.X != 0 && ReadCode(this_code) is var (x, z) ? new Vector3(next_stop.X - x, 0, next_stop.Z - z) : null;
 
     /// <summary>There is nothing to point at indoors.</summary>
     public void MissionCompassCloseOnOff(bool on)

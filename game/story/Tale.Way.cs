@@ -1,0 +1,79 @@
+using static Tallowmark.Mission;
+
+namespace Tallowmark;
+
+/// <summary>Where the story goes on. The line under the flag, the arrow and the compass' answers all ask here.</summary>
+public static partial class Tale
+{
+    /// <summary>What comes next in a task.</summary>
+    /// <param name="X">The place in units of the map, with <paramref name="Z"/>; 0 for a task that leads nowhere.</param>
+    /// <param name="Remark">The text that belongs to it, 0 for none.</param>
+    /// <param name="Gate">Where one gets through if the straight way is shut.</param>
+    public readonly record struct Stop(int X, int Z, int Remark, StoryWall? Gate)
+    {
+        /// <summary>Otherwise it is somewhere in the cell round this middle.</summary>
+        public bool Exact => (X % 100, Z % 100) != (50, 50);
+    }
+
+    public static Stop NextStop(Mission mission)
+    {
+        if (Use.GetMission((int)mission) is not { } row) return default;
+        // Whoever must go elsewhere first is told why, not how.
+        if (Detour(mission) is var (detour, why)) return csUI.ReadCode(row.detour.Split('_')[detour]) is var (x, z) ? new(x, z, why, null) : default;
+        if (row.codetype == 0) return new(0, 0, RemarkOn(mission, 0), null);
+
+        var places = row.code.Split('_').Select(csUI.ReadCode).OfType<(int X, int Z)>().ToArray();
+        var sought = CountedBy(mission);
+        // once all is found, the last place is where it belongs
+        var missing = Enumerable.Range(0, sought.Length).Where(place => !Use.Knows(sought[place])).DefaultIfEmpty(places.Length - 1);
+        var steps = CityWays.From(csManager.CentreId);
+        int next = row.codetype switch
+        {
+            3 => missing.First(),
+            7 => missing.MinBy(place => steps.GetValueOrDefault(CellOf(places[place]), int.MaxValue)),
+            8 when IsHalfDone(mission) => 1,
+            _ => 0,
+        };
+        return new(places[next].X, places[next].Z, RemarkOn(mission, next), CityWays.NextGate(csManager.CentreId, CellOf(places[next])));
+    }
+
+    static string CellOf((int X, int Z) place) => csManager.CellId((csUI.MapCorner + place.X) / 100, (csUI.MapCorner + place.Z) / 100);
+
+    /// <summary>A key, a sheet or a bomb that is needed first: which of the row's detours leads there, and the text that says so.</summary>
+    static (int Place, int Why)? Detour(Mission mission) => mission switch
+    {
+        Fire or WorksTunnel when LacksBomb(mission) && !IsHalfDone(mission) && (mission == Fire || Use.Knows(308072)) => (0, 1249),
+        ThreeSheets when Use.Knows(308039) => null,
+        ThreeSheets when Use.Knows(303017) => (1, 1322),
+        ThreeSheets when Use.Knows(308038) => (0, 1321),
+        TwoWitnesses when !Use.Knows(308048) => (0, 1250),
+        NobodyHome when !Use.Knows(308059) => (0, 1252),
+        _ => null,
+    };
+
+    /// <summary>What the player has found out about a place, or would otherwise look for in vain.</summary>
+    static int RemarkOn(Mission mission, int place) => mission switch
+    {
+        LastShift when LacksHome(mission) => 1324,
+        // the arrow leads to their doors only twice
+        FourDoors when Use.Knows(308004) => 1337,
+        CityHall when Use.isMBOpen("CityHallOpen") && !IsHalfDone(mission) => 1251,
+        NobodyHome => Use.Knows(303025) ? 3450 : 1253,
+        WickHouse => 1335,
+        NoCurrent when !IsHalfDone(mission) => 1254,
+        WorksTunnel when Use.Knows(308072) && !IsHalfDone(mission) => 1323,
+        Nameplate => place == 2 ? 3451 : 3452,
+        Down when !IsHalfDone(mission) => 1255,
+        OnceMore => 221,
+        _ => 0,
+    };
+
+    public static bool IsHalfDone(Mission mission) => FirstHalfOf(mission) is var half && (Use.GJI().ContainsKey(half) || Use.isMBOpen(half));
+
+    /// <summary>During the two tasks that take a bomb: death may have taken it. Asked in every frame.</summary>
+    public static bool LacksBomb(Mission mission) =>
+        mission is Fire or WorksTunnel && !Use.CCDH("1").carryitem.Exists(static id => Use.GID(id)?.useiteminfo?.type == GameData.UseItemData.Bombs)
+        && csManager.obj_player.Get<csPlayer>() is not { AwaitsBlast: true };
+
+    public static bool LacksHome(Mission mission) => mission == LastShift && Use.GetPI().shelter_building == "";
+}
