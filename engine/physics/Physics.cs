@@ -55,20 +55,17 @@ public static partial class Physics
         return Sort(found);
     }
 
-    /// <summary>The first thing that a moving box meets, but for the caller itself. It keeps its turn.</summary>
-    public static bool SweepBox(Vector3 center, Vector3 half, Quaternion rotation, Vector3 direction, float length, int mask, out Hit hit, SceneObject? self = null)
+    /// <summary>All that a moving box meets, but for the caller itself. It keeps its turn.</summary>
+    public static int SweepBoxAll(Vector3 center, Vector3 half, Quaternion rotation, Vector3 direction, float length, int mask, List<Hit> found, SceneObject? self = null)
     {
-        hits.Clear();
-        if (Aim(ref direction))
-        {
-            Solid box = new(center, rotation, half, 0);
-            Space.Find(center, direction * length, box.Reach, mask, near);
-            foreach (var collider in near)
-                if (collider.Object != self && collider.Solid.SweepBox(box, direction, length, out float distance, out var normal, out var point))
-                    hits.Add(new(collider.Object, collider, point, normal, distance));
-            Sort(hits);
-        }
-        return First(out hit);
+        found.Clear();
+        if (!Aim(ref direction)) return 0;
+        Solid box = new(center, rotation, half, 0);
+        Space.Find(center, direction * length, box.Reach, mask, near);
+        foreach (var collider in near)
+            if (collider.Object != self && collider.Solid.SweepBox(box, direction, length, out float distance, out var normal, out var point))
+                found.Add(new(collider.Object, collider, point, normal, distance));
+        return Sort(found);
     }
 
     /// <summary>The objects of all colliders that a ball touches, the nearest first, the caller's own too, once for each collider.</summary>

@@ -97,7 +97,7 @@ public abstract partial class csHero
     /// <summary>What there is to be done with somebody or something; Idle is nothing.</summary>
     protected ActionState ErrandWith(SceneObject thing) => thing.Layer switch
     {
-        Layer.Character when list_hit.Contains(thing.Tag) => Weapon.type == GameData.WeaponData.Gun ? ActionState.Gun : ActionState.Melee,
+        Layer.Character when IsEnemy(thing) => Weapon.type == GameData.WeaponData.Gun ? ActionState.Gun : ActionState.Melee,
         Layer.Character when WaitsForTrade(thing) => ActionState.Trade,
         // A wreck blocks the way like a cupboard, but it doesn't open.
         Layer.Usable when thing.Get<csActveObj>() != null => ActionState.ActiveObj,

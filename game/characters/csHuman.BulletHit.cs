@@ -53,13 +53,26 @@ public partial class csHuman
     /// <summary>Flies until something stops the bullet, and answers where that is.</summary>
     Vector3 FlyOn(GameData.WeaponData gun, Vector3 from, Vector3 way, float reach)
     {
-        Physics.RayAll(from, way, reach, FireLine, struck);
-        int first = struck.FindIndex(hit => !Spares(hit.Object));
-        Hit? end = first < 0 ? null : struck[first];
+        var end = FirstInLine(way, reach);
         if ((CatchesIt(from, way, end?.Distance ?? dis_target) ?? end) is not { } hit) return ComeDown(from, way, reach);
         if (list_hitall.Contains(hit.Object.Tag)) Strike(gun, hit, way, "Gun");
         else ShowImpact("GunHitObj_0", hit.Point + 0.4f * way, hit.Normal, hit.Collider.Splinters?.Value);
         return hit.Point;
+    }
+
+    /// <summary>Whom or what a bullet meets on its way.</summary>
+    protected Hit? FirstInLine(Vector3 way, float reach = 35)
+    {
+        Physics.RayAll(Object.Position + Shoulder, way, reach, FireLine, struck);
+        return FirstStruck();
+    }
+
+    /// <summary>The first of those in the way who isn't passed by.</summary>
+    Hit? FirstStruck()
+    {
+        foreach (var hit in struck)
+            if (!Spares(hit.Object)) return hit;
+        return null;
     }
 
     /// <summary>Fences, bins and the like stop a bullet now and then, the more likely the farther off they are.</summary>

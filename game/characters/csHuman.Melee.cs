@@ -28,8 +28,8 @@ public partial class csHuman
         yield return Wait.Game(raise / speed);
 
         PlaySound("Melee_" + SwingSound(weapon.lowtype));
-        if (Physics.SweepBox(Object.Position + Shoulder, new(0.1f), Quaternion.Identity, Object.Forward, weapon.range - 0.1f, Layer.Mask(Layer.Character), out var hit, Object)
-            && list_hitall.Contains(hit.Object.Tag) && !Spares(hit.Object)) Reach(weapon, hit);
+        Physics.SweepBoxAll(Object.Position + Shoulder, new(0.1f), Quaternion.Identity, Object.Forward, weapon.range - 0.1f, Layer.Mask(Layer.Character), struck, Object);
+        if (FirstStruck() is { } hit && list_hitall.Contains(hit.Object.Tag)) Reach(weapon, hit);
         yield return Wait.Game(follow / speed);
 
         trail?.SetActive(false);

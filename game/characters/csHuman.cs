@@ -135,6 +135,9 @@ public abstract partial class csHuman : Agent
 
     protected GameData.WeaponData Weapon => Use.GIDW(Human.weaponslot[0]);
 
+    /// <summary>Enemies are all of some kinds, and whoever has turned on its own.</summary>
+    public bool IsEnemy(SceneObject somebody) => list_hit.Contains(somebody.Tag) || somebody.Get<csHuman>()?.list_hit.Contains(Object.Tag) == true;
+
     protected override void Created()
     {
         capcol_this = Object.Get<CapsuleCollider>()!;

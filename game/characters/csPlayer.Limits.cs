@@ -51,12 +51,21 @@ public partial class csPlayer
         }
     }
 
+    /// <summary>Whether the player could carry that, too.</summary>
+    bool HasRoomFor(string id)
+    {
+        var player = Human;
+        int room = Use.GIDC(player.usecostume).carrymax;
+        return player.CarryCount() + player.CellsOf(id) <= room
+            && player.WeightCal() + GameData.HumanData.WeightOf(id) <= player.weightmax + Ounce
+            && (!IsLong(id) || player.carryitem.Count(IsLong) < LongThings(room));
+    }
+
     void Drop(string id, int units, int reason)
     {
         var item = Use.GID(id)!;
         string text = Use.GetLocal(reason) + ":" + NameOf(item) + (item.useiteminfo == null ? "" : " " + units);
         ItemTrash((id, units, true));
-        ok_overfull = true;
         Tell(text);
     }
 

@@ -86,6 +86,37 @@ public class FightTests
         Assert.Equal(hurt, friend.Record.life < 1000);
     }
 
+    /// <summary>Also for who aims at somebody: a friend who steps between takes no harm, and doesn't save the enemy.</summary>
+    [Theory]
+    [InlineData(14, 2.4f)]
+    [InlineData(24, 9)]
+    public void A_friend_in_between_stops_no_attack(int row, float distance)
+    {
+        Crowd.Arm(player.Record, row, rounds: 9);
+        Crowd.Fighter friend = Crowd.Victim(new(0, 0, 1.2f), kind: 2), enemy = Crowd.Victim(new(0, 0, distance));
+        player.ActiveAttackSearch(2);
+        Street.Wait(4);
+        Assert.True(enemy.Record.life < 1000);
+        Assert.Equal(1000, friend.Record.life);
+    }
+
+    /// <summary>Whoever was hit by mistake and strikes back is an enemy like any other.</summary>
+    [Fact]
+    public void Who_turned_on_the_player_can_be_struck()
+    {
+        Crowd.Arm(player.Record, 7);
+        var soldier = Crowd.Person<csSoldier>(new(0, 0, -1.8f), kind: 4);
+        player.ActiveAttackSearch(2);
+        Assert.Null(player.obj_target);
+        Street.Wait(2);
+        float life = Use.CCDH(soldier.num_mychar).life;
+        for (int i = 0; i < 2; i++) new Blow("Gun", player.Object, "Bomb", 0, false).Strike(soldier.Object);
+        player.ActiveAttackSearch(2);
+        Assert.Equal(soldier.Object, player.obj_target);
+        Street.Wait(3);
+        Assert.True(Use.CCDH(soldier.num_mychar).life < life);
+    }
+
     // Sort of the victim, how far the wall stands before it, and whether it is hurt.
     [Theory]
     [InlineData(2, 0, true)]

@@ -83,12 +83,15 @@ public class WalkingTests
         Assert.True(player.Object.Position.X > 2);
     }
 
-    [Fact]
-    public void The_player_steps_over_the_dead()
+    /// <summary>On the street, and from there onto a pavement.</summary>
+    [Theory]
+    [InlineData(0), InlineData(0.3f)]
+    public void The_player_steps_over_the_dead(float kerb)
     {
         var player = Crowd.Player(Vector3.Zero);
+        Street.Box("pavement", Layer.Ground, new(0, kerb - 5, 13), new(60, 10, 20));
         foreach (var (row, east) in new[] { (17, 0), (38, -2), (42, 2) })
-            Templates.New(Templates.Load("Prefab/ActiveObj/InGame/InGame_ActiveObj_" + row)!, Crowd.Place).Position = new(east, 0.03f, 4);
+            Templates.New(Templates.Load("Prefab/ActiveObj/InGame/InGame_ActiveObj_" + row)!, Crowd.Place).Position = new(east, kerb + 0.03f, 4);
         Push(player, new(-0.7071f, 0.7071f, 0), 2, seconds: 2);
         Assert.True(player.Object.Position.Z > 5);
     }

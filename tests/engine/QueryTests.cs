@@ -4,6 +4,8 @@ public class QueryTests
 {
     static readonly int walls = Layer.Mask(Layer.Wall, Layer.Building);
 
+    readonly List<Hit> met = [];
+
     public QueryTests() => Street.New();
 
     [Fact]
@@ -57,8 +59,8 @@ public class QueryTests
     {
         var zombie = Street.Person("zombie", new(0, 0, 2));
         Street.Person("player", Vector3.Zero, radius: 3.1f).Get<CapsuleCollider>()!.Trigger = true;
-        Assert.True(Physics.SweepBox(new(0, 2, 2), new(0.1f), Quaternion.Identity, -Vector3.UnitZ, 1, Layer.Mask(Layer.Character), out var hit, zombie));
-        Assert.Equal(("player", 0f), (hit.Object.Name, hit.Distance));
+        Physics.SweepBoxAll(new(0, 2, 2), new(0.1f), Quaternion.Identity, -Vector3.UnitZ, 1, Layer.Mask(Layer.Character), met, zombie);
+        Assert.Equal(("player", 0f), (met[0].Object.Name, met[0].Distance));
     }
 
     [Theory]
@@ -68,9 +70,9 @@ public class QueryTests
     public void A_sweeping_box_stops_where_a_turned_box_begins(float yaw, float expected)
     {
         Street.Box("crate", Layer.Wall, new(6, 2, 0), new(3, 1, 2), yaw);
-        Assert.True(Physics.SweepBox(new(0, 2, 0), new(0.5f), Quaternion.Identity, Vector3.UnitX, 20, walls, out var hit));
-        Assert.Equal(expected, hit.Distance, 0.001f);
-        Assert.True(hit.Normal.X < -0.7f);
+        Physics.SweepBoxAll(new(0, 2, 0), new(0.5f), Quaternion.Identity, Vector3.UnitX, 20, walls, met);
+        Assert.Equal(expected, met[0].Distance, 0.001f);
+        Assert.True(met[0].Normal.X < -0.7f);
     }
 
     [Fact]
