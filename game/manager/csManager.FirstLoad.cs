@@ -50,7 +50,7 @@ public partial class csManager
         int result = -1;
         var loading = Worker.Start(() => result = SaveLoad.LoadGame());
         yield return Wait.Until(() => loading.Stopped);
-        LoadState(result, firstLaunch);
+        LoadState(result, firstLaunch && Use.CCD("1") == null);
 
         yield return Stage(obj_uiboss, nameof(csUI.Init));
         yield return Stage(obj_bank, nameof(csBank.Init));

@@ -65,8 +65,7 @@ public sealed class SaveTests : IDisposable
         Assert.True(plain.Length >= 256);
         using var stream = new MemoryStream(plain);
         var root = (ClassRecord)NrbfDecoder.Decode(stream, leaveOpen: true);
-        // The number of the save comes first.
-        Assert.All(plain[((int)stream.Position + 4)..], rest => Assert.Equal(0, rest));
+        Assert.All(plain[(int)stream.Position..], rest => Assert.Equal(0, rest));
 
         Assert.Equal("Master.SaveLoad+SaveGameTemp", root.TypeName.FullName);
         Assert.Equal(["GDEI", "GDAI", "GDMI", "GDBI", "GDCI", "GDII", "GDMB"], root.MemberNames);
@@ -218,9 +217,11 @@ public sealed class SaveTests : IDisposable
         Assert.Empty(GameData.SupplyList);
     }
 
-    /// <summary>They don't say to which save they belong.</summary>
-    [Fact]
-    public void Files_of_older_versions_go_together()
+    /// <summary>They say behind the graph to which save they belong, or nowhere.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Files_of_older_versions_go_together(bool numbered)
     {
         SaveFolder.Start();
         for (int mark = 1; mark <= 3; mark++) SaveFolder.Save(mark);
@@ -229,7 +230,10 @@ public sealed class SaveTests : IDisposable
             var plain = Lz4Block.Decompress(SaveLoad.AESDecrypt256(Files.Read(file), SaveLoad.save_key));
             using var stream = new MemoryStream(plain);
             NrbfDecoder.Decode(stream, leaveOpen: true);
-            plain.AsSpan((int)stream.Position).Clear();
+            byte[] root = plain[1..5], first = [1, 0, 0, 0];
+            if (numbered) root.CopyTo(plain, (int)stream.Position);
+            first.CopyTo(plain, 1);
+            first.CopyTo(plain, 5 + plain.AsSpan(5).IndexOf(root));
             Files.Write(file, SaveLoad.AESEncrypt256(Lz4Block.Compress(plain), SaveLoad.save_key));
         }
         Assert.True(SaveFolder.Start());

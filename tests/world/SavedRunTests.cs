@@ -137,6 +137,22 @@ public class SavedRunTests
         Assert.All(Doors(Centre), door => Assert.Contains(spots, spot => Vector3.Distance(spot, door.LocalPosition) < 1));
     }
 
+    /// <summary>Roads that now end at a landing stage once went on for a few steps.</summary>
+    [Fact]
+    public void Who_slept_where_the_river_is_now_wakes_on_its_bank()
+    {
+        Play();
+        Travel("GoMapChange", (csManager.CellId(150023, 150029), true));
+        Vector3 river = new(-46, 0, 4.3f);
+        Centre.Send("InstanceGen", new Arrival(csPlace.Item, 1, 1, 1, river));
+        Player.Position = Centre.ToWorld(river);
+        Save();
+        StartAgain();
+        TestGame.ToPlay();
+        Assert.True(Use.CCDH("1").life > 0);
+        Assert.All(Centre.Need("Obj").Children.Append(Player), thing => Assert.True(Physics.Ray(thing.Position + Vector3.UnitY, -Vector3.UnitY, 2, Layer.Mask(Layer.Ground), out _), thing.Name));
+    }
+
     [Theory]
     [InlineData("GameData", "truncated")]
     [InlineData("PlayerData", "removed")]
@@ -224,13 +240,18 @@ public class SavedRunTests
         Assert.Equal(11, TestGame.Ui.num_messagethis);
     }
 
-    /// <summary>The disk was full when the game was started for the first time.</summary>
-    [Fact]
-    public void Whoever_has_never_saved_has_lost_nothing()
+    /// <summary>The disk was full when the game was started for the first time: it had room for none of the files, or for some.</summary>
+    [Theory]
+    [InlineData("BaseData", "PlayerData", "GameData")]
+    [InlineData("BaseData", "PlayerData")]
+    [InlineData("PlayerData")]
+    [InlineData("GameData")]
+    public void Whoever_has_never_saved_has_lost_nothing(params string[] missing)
     {
         TestGame.New();
-        Directory.CreateDirectory(Path.Combine(App.DataFolder, "SaveOld"));
         TestGame.RunUntil(() => Manager.ok_game, 60);
+        foreach (string file in missing) File.Delete(Path.Combine(App.DataFolder, file));
+        StartAgain();
         Assert.True(Manager.ok_new);
     }
 

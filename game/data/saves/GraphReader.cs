@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Collections;
 using System.Formats.Nrbf;
 
@@ -12,13 +11,12 @@ sealed class GraphReader(int size)
 {
     readonly HashSet<SerializationRecordId> taken = [];
 
-    /// <param name="signed">The number behind the graph; 0 where there is none.</param>
+    /// <param name="signed">The number that the graph was signed with; 0 where there is none.</param>
     public static object Read(byte[] graph, Type type, out int signed)
     {
         using var stream = new MemoryStream(graph);
         var root = NrbfDecoder.Decode(stream, leaveOpen: true);
-        int end = (int)stream.Position;
-        signed = end + 4 <= graph.Length ? BinaryPrimitives.ReadInt32LittleEndian(graph.AsSpan(end)) : 0;
+        signed = SaveImage.NumberOf(graph, end: (int)stream.Position);
         return new GraphReader(graph.Length).Content(type, root, null) ?? throw new InvalidDataException("The graph is empty.");
     }
 

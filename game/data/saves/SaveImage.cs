@@ -19,6 +19,9 @@ public sealed class SaveImage : IDisposable
 
     const int LibraryId = 2;
 
+    /// <summary>No graph has so many objects.</summary>
+    const int SignedId = 1 << 30;
+
     /// <summary>For what every record needs: code that gets better with use would be too slow for the first save of a game.</summary>
     const MethodImplOptions Fast = MethodImplOptions.AggressiveOptimization;
 
@@ -32,6 +35,8 @@ public sealed class SaveImage : IDisposable
     byte[] buffer = new byte[256];
     int length;
     int lastId;
+    /// <summary>Where the root has its id.</summary>
+    int rootAt;
 
     SaveImage() { }
 
@@ -51,7 +56,7 @@ public sealed class SaveImage : IDisposable
     /// <summary>Finds memory for so many bytes more, before they are needed.</summary>
     public void Reserve(int bytes) => Room(bytes).Clear();
 
-    /// <summary>The graph, what it was signed with, and zeros up to 256 bytes or a doubling of them.</summary>
+    /// <summary>The graph, and zeros up to 256 bytes or a doubling of them.</summary>
     public ReadOnlySpan<byte> Bytes
     {
         get
@@ -78,6 +83,7 @@ public sealed class SaveImage : IDisposable
         Byte(LibraryName);
         Value(LibraryId);
         Characters(SavedType.Library);
+        rootAt = length + 1;
 
         var type = SavedType.Of(root.GetType());
         described = new int[SavedType.Count];
@@ -119,8 +125,23 @@ public sealed class SaveImage : IDisposable
         if (!type.IsSystem) Value(LibraryId);
     }
 
-    /// <summary>Puts a number behind the graph, where readers of the graph don't look.</summary>
-    public void Sign(int number) => Value(number);
+    /// <summary>
+    /// Hides a number in the id of the root, which may be any that no other object has: a graph has room for nothing else.
+    /// </summary>
+    public void Sign(int number)
+    {
+        int id = SignedId | number & (SignedId - 1);
+        BinaryPrimitives.WriteInt32LittleEndian(buffer.AsSpan(1), id);
+        BinaryPrimitives.WriteInt32LittleEndian(buffer.AsSpan(rootAt), id);
+    }
+
+    /// <summary>What <see cref="Sign"/> has put into a graph, or what older files have behind its end; 0 where there is none.</summary>
+    public static int NumberOf(ReadOnlySpan<byte> graph, int end)
+    {
+        int id = BinaryPrimitives.ReadInt32LittleEndian(graph[1..]);
+        if (id < SignedId) id = end + 4 <= graph.Length ? BinaryPrimitives.ReadInt32LittleEndian(graph[end..]) : 0;
+        return id & (SignedId - 1);
+    }
 
     // ---- members
 

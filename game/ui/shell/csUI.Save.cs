@@ -102,7 +102,7 @@ public partial class csUI
     /// <summary>After a death or the tutorial, the player hears of it in the next life. Where nothing can be saved at all, the title has said so.</summary>
     IEnumerator TellUnsaved_Co()
     {
-        while (num_uistate != InField || ok_message) yield return null;
+        while (num_uistate != InField || ok_message || OnTheWay) yield return null;
         if (SaveLoad.CanKeep) SayNotSaved();
     }
 

@@ -2,7 +2,7 @@ using static Master.GameData;
 
 namespace Tallowmark;
 
-/// <summary>A street may have been built anew since a run was saved. What the player left in it must not end up inside a wall.</summary>
+/// <summary>A street may have been built anew since a run was saved. What the player left in it must not end up inside a wall or in the river.</summary>
 public partial class csMap
 {
     static readonly List<SceneObject> scenery = [];
@@ -20,8 +20,8 @@ public partial class csMap
         Write(item.pos, OutOfWalls(item.pos.ToVector(), wide));
     }
 
-    /// <summary>The same place, or the nearest free ground if something of the cell stands there.</summary>
-    public Vector3 OutOfWalls(Vector3 place, float wide = 0.1f) => IsBuried(place, wide) ? FreeGroundNear(place) : place;
+    /// <summary>The same place, or the nearest free ground if something of the cell stands there or one would drown.</summary>
+    public Vector3 OutOfWalls(Vector3 place, float wide = 0.1f) => IsBuried(place, wide) || IsDeep(place) ? FreeGroundNear(place) : place;
 
     void FollowHouse(GameData.ItemInfo door)
     {
@@ -41,4 +41,8 @@ public partial class csMap
         Physics.Overlap(Object.ToWorld(place) + new Vector3(0, 0.8f, 0), wide, Boxes, scenery);
         return scenery.Exists(thing => thing.Parent is { } group && group != tr_obj && group.Parent != tr_obj);
     }
+
+    /// <summary>Whoever falls here meets no ground, but what kills them.</summary>
+    bool IsDeep(Vector3 place) =>
+        Physics.Ray(Object.ToWorld(place) + new Vector3(0, 0.8f, 0), -Vector3.UnitY, 12, Ground | Layer.Mask(Layer.Volume), out var below) && below.Object.Get<csDeadZone>() != null;
 }
