@@ -4,7 +4,7 @@ namespace Tallowmark.Bench;
 /// Somebody who runs through the city by keys, as a child would: swerves before houses and cars, runs straight at anything
 /// smaller, and presses another key where it gets no further. The people of the city stay away.
 /// </summary>
-sealed class Runner(Random luck, Func<Vector3>? way = null)
+sealed class Runner(Random luck)
 {
     const float Reaction = .35f, Stuck = .5f;
 
@@ -102,13 +102,11 @@ sealed class Runner(Random luck, Func<Vector3>? way = null)
         Press(Choose());
     }
 
-    /// <summary>Into another street, or on along the way, on the pavement or on the road.</summary>
+    /// <summary>Into another street, on the pavement or on the road.</summary>
     void Turn()
     {
-        var before = along;
-        length = way == null ? 8 + 8 * luck.NextSingle() : 1;
-        along = way?.Invoke() ?? Pick(Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ);
-        if (way != null && along == before) return;
+        length = 8 + 8 * luck.NextSingle();
+        along = Pick(Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ);
         across = Pick(-1, 1) * (luck.Next(2) == 0 ? 7.6f + 1.4f * luck.NextSingle() : 3 * luck.NextSingle());
     }
 
