@@ -66,12 +66,12 @@ public static partial class Panels
 
     static SceneObject HudTopRight() =>
         Node("TopRightUI",
-            Sprite("MissionSub", "paper", (-125, -35), (232, 62)).Touchable(232, 62).Sends("MissionCompassActive", sound: "").Holding(
-                Sprite("Icon", "Icon_72", (-96, 0), (28, 28), RedInk),
+            Sprite("MissionSub", "paper", (-138, -41), (258, 74)).Touchable(258, 74).Sends("MissionCompassActive", sound: "").Holding(
+                Sprite("Icon", "Icon_72", (-109, 0), (28, 28), RedInk),
                 Tracker()),
-            Sprite("MapSub", "inset", (-115, -165), (190, 180)).Touchable(190, 180).Sends("TotalMenuOpen", 3).Holding(
-                Node("View").With<View>(view => (view.Size, view.Span) = (new(182, 172), new(220, 208))),
-                Sprite("Frame", "map_frame", size: (196, 186))),
+            Sprite("MapSub", "inset", (-115, -171), (190, 168)).Touchable(190, 168).Sends("TotalMenuOpen", 3).Holding(
+                Node("View").With<View>(view => (view.Size, view.Span) = (new(182, 160), new(220, 193))),
+                Sprite("Frame", "map_frame", size: (196, 174))),
             Node("Button_MapOnOff", Sprite("Sprite_Front", "Icon_100", size: (24, 24), color: Dim)).At(-35, -110).Touchable(44, 44).Sends("MapOnOff"),
             Label("Label_Code", "", (-115, -268), 13, color: Dim).On("tag"),
             RightKeys("Button_HotKeyPC", "M", "X"),
@@ -80,11 +80,11 @@ public static partial class Panels
 
     static SceneObject Tracker()
     {
-        var text = Label("Label", "", (-76, 0), 16, Align.Left, 180, on: Backdrop.Paper);
+        var text = Label("Label", "", (-90, 0), 16, Align.Left, 210, on: Backdrop.Paper);
         var look = text.Get<Label>()!;
-        (look.Wrap, look.Size.Y) = (true, 54);
+        (look.Wrap, look.Size.Y) = (true, 66);
         return text;
     }
 
-    static SceneObject RightKeys(string name, params string[] keys) => Node(name, Key(0, keys[0], -206, -80), Key(1, keys[1], -238, -12));
+    static SceneObject RightKeys(string name, params string[] keys) => Node(name, Key(0, keys[0], -206, -92), Key(1, keys[1], -264, -12));
 }
