@@ -125,6 +125,7 @@ sealed class Dispatcher : Follower
         // A trader who happens to stand beside it would be spoken to instead.
         foreach (var trader in Places.SelectMany(place => place.GetAllBelow<csTrader>())) trader.Object.SetActive(false);
         ComeTo(() => (thing.Find("Front") ?? thing).Position with { Y = Player.Position.Y }, done);
+        Answer();
         for (int tries = 0; !done(); tries++)
         {
             Assert.True(tries < 10, $"{thing} can't be reached");

@@ -54,7 +54,9 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
         Church = new(32, 22, Happening.Nature, "x(=6:z(5:sacristy 4:store) 9:nave)") { Height = 7.4f },
         CityHall = new(40, 30, Happening.Nature, "z(8:x(office*9 4:wc) =5:corridor 11:x(10:lobby 14:council 6:office))") { Height = 6 },
         Police = new(34, 27, Happening.LastStand, "z(7:x(cell*5 7:armoury) =5:corridor 10:x(6:office 12:policehall))") { Needs = [26] },
-        Base = new(36, 28, Happening.LastStand, "z(8:x(9:sleepers 4:wc 7:armoury) =5:corridor 9:x(8:mess 9:command))") { Needs = [26] };
+        Base = new(36, 28, Happening.LastStand, "z(8:x(9:sleepers 4:wc 7:armoury) =5:corridor 9:x(8:mess 9:command))") { Needs = [26] },
+        // what the captain kept lies in his room
+        Headquarters = Base with { Plans = ["z(8:x(9:sleepers 4:wc 7:armoury) =5:corridor 9:x(9:command 8:mess))"] };
 
     // ---- shelters: bed, offer box, workbench and storage
 

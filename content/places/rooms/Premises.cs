@@ -81,7 +81,8 @@ sealed partial class Premises
         135 => HouseKind.Motel,
         136 or 156 => HouseKind.Hospital,
         139 or 142 => HouseKind.Bunker,
-        140 or 147 => HouseKind.Base,
+        140 => HouseKind.Base,
+        147 => HouseKind.Headquarters,
         144 => HouseKind.Church,
         145 => HouseKind.CityHall,
         146 => HouseKind.RadioStation,
@@ -118,6 +119,7 @@ sealed partial class Premises
         147 => [Free(2.84f, -12.51f)],
         // a giant
         159 => [new(new(-6.08f, 6.25f), 2)],
+        161 => [On(WorksFurniture.Hatch, -7, -7), Free(-7, -9.4f)],
         236 => [Free(1.46f, 14.98f), Free(13.71f, 24.37f)],
         249 => [On(HomeFurniture.Stand(1.2f), -10.17f, -7.31f)],
         263 => [Free(6.32f, -7.44f)],

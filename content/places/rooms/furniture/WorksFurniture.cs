@@ -121,6 +121,17 @@ static class WorksFurniture
 
     public static readonly Furniture Tram = new("tram", 14.8f, 3.6f, 4, kit => kit.Tram(0xB0894E)) { Front = 1.5f };
 
+    /// <summary>Its lid stands open, and a ladder goes down.</summary>
+    public static readonly Furniture Hatch = new("hatch", 2.6f, 2.6f, 1.9f, kit =>
+    {
+        kit.Smooth(Frame).Box(0, 0, 0, 2.5f, .16f, 2.5f, .04f).Box(0, .1f, 1.15f, 2.1f, 1.8f, .12f, .03f);
+        kit.Smooth(0x0C0F11).Block(0, .16f, -.05f, 2, .02f, 2);
+        kit.Smooth(0xB08A3C);
+        foreach (int side in new[] { -1, 1 }) kit.Bar(new(side * .4f, .1f, .55f), new(side * .4f, 1.2f, .9f), .12f);
+        for (int rung = 0; rung < 3; rung++) kit.Bar(new(-.4f, .3f + rung * .35f, .61f + rung * .11f), new(.4f, .3f + rung * .35f, .61f + rung * .11f), .09f);
+    })
+    { Front = 0 };
+
     // ---- in tunnels
 
     public static readonly Furniture Cart = new("mine cart", 3.6f, 2.8f, 2, kit =>
