@@ -32,6 +32,7 @@ public class RoomsTests
                 CheckMeeting();
                 CheckWalls();
                 CheckStory(row);
+                CheckSale(row);
             }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
@@ -131,6 +132,13 @@ public class RoomsTests
                     && hit.Object.Layer == Layer.Ground && Physics.IsFree(hit.Point, 2.5f, Solid);
             }
         Expect(found, "no room for people who come in");
+    }
+
+    /// <summary>Houses to which the story leads and where coins buy something: medicine, or rounds.</summary>
+    void CheckSale(int row)
+    {
+        int machine = row switch { 135 or 136 or 137 or 145 or 238 => 15, 140 or 142 or 143 or 147 or 237 or 245 or 246 => 16, _ => 0 };
+        Expect(machine == 0 || Markers(ItemType.Active).Exists(marker => marker.item_index == machine), "nothing is for sale");
     }
 
     void CheckWalls()

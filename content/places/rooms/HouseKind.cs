@@ -12,6 +12,9 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     /// <summary>Rows of usable objects without which the place is of no use.</summary>
     public int[] Needs { get; init; } = [];
 
+    /// <summary>Row of the vending machine that stands there, if there is room.</summary>
+    public int Sells { get; init; }
+
     // ---- homes
 
     public static readonly HouseKind
@@ -29,14 +32,14 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
         Villa = new(37, 28, Happening.Looted, "z(8:x(4:bath 7:bedroom 7:kitchen) 10:x(6:study 14:living 7:bedroom))") { Needs = [7], Height = 5.6f },
         // somebody works where they live
         TradeHouse = new(26, 26, Happening.Looted, "x(=8:z(6:bedroom 4:bath 5:kitchen) 10:z(6:store 10:living))", "z(=8:x(6:bedroom 4:bath 5:kitchen) 10:x(6:store 10:living))") { Needs = [7] },
-        Motel = new(38, 26, Happening.Flight, "z(8:x(motelroom*9) =5:corridor 9:x(10:reception motelroom*9))");
+        Motel = new(38, 26, Happening.Flight, "z(8:x(motelroom*9) =5:corridor 9:x(10:reception motelroom*9))") { Sells = 15 };
 
     // ---- shops and services
 
     public static readonly HouseKind
         Grocery = new(26, 22, Happening.Looted, "x(=7:z(5:store 3:office) 9:sales)", "z(=7:x(6:store 4:wc) 9:sales)"),
-        Gunsmith = new(24, 20, Happening.Looted, "x(=8:z(5:workshop 4:store) 9:gunshop)", "z(=8:x(6:workshop 4:office) 9:gunshop)") { Needs = [26] },
-        Chemist = new(24, 20, Happening.Looted, "x(=7:z(5:store 4:lab) 9:pharmacy)", "z(=7:x(5:lab 4:wc) 9:pharmacy)") { Needs = [18] },
+        Gunsmith = new(24, 20, Happening.Looted, "x(=8:z(5:workshop 4:store) 9:gunshop)", "z(=8:x(6:workshop 4:office) 9:gunshop)") { Needs = [26], Sells = 16 },
+        Chemist = new(24, 20, Happening.Looted, "x(=7:z(5:store 4:lab) 9:pharmacy)", "z(=7:x(5:lab 4:wc) 9:pharmacy)") { Needs = [18], Sells = 15 },
         Diner = new(26, 21, Happening.Flight, "x(=7:z(6:kitchen 3:wc) 9:diner)", "z(=7:x(7:kitchen 3:wc) 9:diner)"),
         Office = new(32, 25, Happening.Flight, "z(7:x(office*9 4:wc) =4.5:corridor 9:x(8:reception office*10))"),
         Garage = new(28, 22, Happening.Looted, "x(=7:z(4:office 3:wc) 9:garage)") { Height = 5.6f },
@@ -48,13 +51,13 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     // ---- for everybody
 
     public static readonly HouseKind
-        Hospital = new(40, 30, Happening.Nature, "z(9:x(7:surgery 6:wc ward*11) =5:corridor 10:x(9:reception ward*12))") { Needs = [18] },
+        Hospital = new(40, 30, Happening.Nature, "z(9:x(7:surgery 6:wc ward*11) =5:corridor 10:x(9:reception ward*12))") { Needs = [18], Sells = 15 },
         Clinic = new(26, 21, Happening.Nature, "z(=7:x(4:wc 6:surgery) 9:x(7:reception 10:ward))") { Needs = [15, 18] },
-        School = new(38, 28, Happening.Nature, "z(8:x(4:wc 6:office classroom*15) =5:corridor 11:x(classroom*18))"),
+        School = new(38, 28, Happening.Nature, "z(8:x(4:wc 6:office classroom*15) =5:corridor 11:x(classroom*18))") { Sells = 15 },
         Church = new(32, 22, Happening.Nature, "x(=6:z(5:sacristy 4:store) 9:nave)") { Height = 7.4f },
-        CityHall = new(40, 30, Happening.Nature, "z(8:x(office*9 4:wc) =5:corridor 11:x(10:lobby 14:council 6:office))") { Height = 6 },
-        Police = new(34, 27, Happening.LastStand, "z(7:x(cell*5 7:armoury) =5:corridor 10:x(6:office 12:policehall))") { Needs = [26] },
-        Base = new(36, 28, Happening.LastStand, "z(8:x(9:sleepers 4:wc 7:armoury) =5:corridor 9:x(8:mess 9:command))") { Needs = [26] },
+        CityHall = new(40, 30, Happening.Nature, "z(8:x(office*9 4:wc) =5:corridor 11:x(10:lobby 14:council 6:office))") { Height = 6, Sells = 15 },
+        Police = new(34, 27, Happening.LastStand, "z(7:x(cell*5 7:armoury) =5:corridor 10:x(6:office 12:policehall))") { Needs = [26], Sells = 16 },
+        Base = new(36, 28, Happening.LastStand, "z(8:x(9:sleepers 4:wc 7:armoury) =5:corridor 9:x(8:mess 9:command))") { Needs = [26], Sells = 16 },
         // what the captain kept lies in his room
         Headquarters = Base with { Plans = ["z(8:x(9:sleepers 4:wc 7:armoury) =5:corridor 9:x(9:command 8:mess))"] };
 
@@ -77,7 +80,7 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     // ---- below the ground, and Wick House
 
     public static readonly HouseKind
-        Bunker = new(32, 26, Happening.LastStand, "z(8:x(7:sleepers 5:plant 5:store) =5:corridor 9:x(6:mess 8:command 5:airlock))") { Underground = true },
+        Bunker = new(32, 26, Happening.LastStand, "z(8:x(7:sleepers 5:plant 5:store) =5:corridor 9:x(6:mess 8:command 5:airlock))") { Underground = true, Sells = 16 },
         Tunnel = new(46, 15, Happening.Looted, "x(=7:store 9:tunnel =8:plant)") { Height = 5.4f, Underground = true },
         Dispatch = new(30, 24, Happening.Flight, "x(=9:z(9:office =13:sleepers) 9:control)") { Underground = true },
         ControlRoom = new(26, 20, Happening.Looted, "x(=7:z(5:office 3:wc) 9:control)") { Underground = true },

@@ -25,6 +25,16 @@ sealed partial class Interior
         return chosen;
     }
 
+    /// <summary>Comes last: in a run that began before there was one, everything else is where it was.</summary>
+    void AddMachine()
+    {
+        int row = premises.Kind.Sells;
+        if (row == 0 || objects.Any(piece => piece.What.Row == row)) return;
+        var rooms = furnishers.OrderBy(furnisher => furnisher.Room.Kind.Privacy()).ToList();
+        var seller = rooms.Find(room => room.AddMachine(row, wall: true, papers.Values)) ?? rooms.Find(room => room.AddMachine(row, wall: false, papers.Values));
+        if (seller != null) objects.Add(seller.All[^1]);
+    }
+
     /// <summary>The way out first: later doors keep their targets only behind it.</summary>
     IEnumerable<SceneObject> Markers()
     {

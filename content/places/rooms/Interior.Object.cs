@@ -13,6 +13,7 @@ sealed partial class Interior
     public SceneObject ToObject()
     {
         objects = ChooseObjects();
+        AddMachine();
         return Node("Building",
             Node("Char"), Node("Obj"), Node("Eff"),
             Node("New", [.. Markers()]),

@@ -32,6 +32,13 @@ sealed partial class Furnisher
         else Middle(mark);
     }
 
+    /// <summary>Something for sale, at a wall or out in the room, and on no paper.</summary>
+    public bool AddMachine(int row, bool wall, IEnumerable<Vector2> papers)
+    {
+        kept.AddRange(papers.Select(paper => Plot.Around(paper, 1.8f, 1.8f)));
+        return wall ? Wall(Usable(row), 1, farWalls) : Middle(Usable(row));
+    }
+
     Action Wishes() => Room.Kind switch
     {
         RoomKind.Living => Living,
