@@ -89,6 +89,16 @@ public abstract partial class csBrain : csHuman
 
     public virtual void SetActive() => ok_move = true;
 
+    /// <summary>Leaves off whatever it did, and minds nobody any more.</summary>
+    public void StandStill()
+    {
+        if (this_action == ActionState.Dead) return;
+        StopAllBut("");
+        HideProgress();
+        Reset();
+        ok_move = false;
+    }
+
     protected override void Frame()
     {
         WatchPlayer();

@@ -63,8 +63,12 @@ public static partial class Tale
     /// <summary>What is asked for over the radio comes down where the drops always will.</summary>
     static void TakeDrop() => csManager.obj_uiboss.Send(nameof(csUI.DropSupplies), (UseItem, 4, 30));
 
+    /// <summary>At the end of the line the dead of the house listen, too, and leave the player alone.</summary>
+    static void Hush() => csManager.buildinginfo.building?.Need("Char").Broadcast(nameof(csBrain.StandStill));
+
     static void HearStation()
     {
+        Hush();
         JournalInit(301033);
         csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Event", 5));
         csManager.obj_uiboss.Send(nameof(csUI.Read), 308062);

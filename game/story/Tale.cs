@@ -142,7 +142,7 @@ public static partial class Tale
         new(308077) { Doors = [(157, 20), (158, 19)] },
         new(308078) { Doors = [(158, 18)] },
         new(308079) { Doors = [(159, 22)] },
-        new(301032) { Gives = OnceMore },
+        new(301032) { First = Hush, Gives = OnceMore },
         new(301033) { Gives = LastStation, Milestone = "LastStation", Then = HearStation },
     ];
 }

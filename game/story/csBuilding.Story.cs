@@ -19,6 +19,9 @@ public partial class csBuilding
             case 147:
                 Paper(308, 63, new(2.84f, 0, -12.51f), -105.2f);
                 break;
+            case 161 when Tale.Has(Mission.OnceMore):
+                tr_char.Broadcast(nameof(csBrain.StandStill));
+                break;
             case 263 when Tale.Has(Mission.Assistant):
                 Paper(302, 62, new(6.32f, 0, -7.44f), -25.5f);
                 break;

@@ -164,6 +164,39 @@ public class RoomsTests
             Expect(!scenes.Exists(other => other != scene && Vector3.Distance(other.Object.Position, scene.Object.Position) < 2), $"scene {scene.num_myevent} isn't alone at its opening");
     }
 
+    /// <summary>
+    /// Where a scene that carries the story on is, a wall stands: then nobody who comes in gets to what it speaks of, and nobody who
+    /// has found what it waits for gets out. Inner doors and back doors lead on, never in.
+    /// </summary>
+    [Fact]
+    public void Nobody_gets_past_a_scene_that_carries_the_story_on()
+    {
+        int met = 0;
+        foreach (var (number, row) in BaseData.JournalList)
+        {
+            if (row.gentype != 2 || !Tale.CarriesOn(number)) continue;
+            Enter(int.Parse(row.genname), 0);
+            var scenes = interior.Need("Event").GetAllBelow<csEvent>();
+            if (scenes.Find(scene => scene.num_myevent == number) is not { } here) continue;
+            met++;
+            var door = Markers(ItemType.Door)[0].Object.Position;
+            var cause = Markers(ItemType.Journal).Find(paper => paper.item_index * 1000 + paper.item_amout == Tale.WaitsFor(number))?.Object
+                ?? scenes.Find(scene => scene.num_myevent == Tale.WaitsFor(number))?.Object;
+            var aim = number switch
+            {
+                // the end of the rails, the mayor's map, the hatch
+                301021 => new(-14, Floor, -1),
+                308058 => new(2.5f, Floor, 4),
+                301032 => new(-9, Floor, -6),
+                _ => cause?.Position ?? door,
+            };
+            (here.Object.Layer, here.Object.Get<BoxCollider>()!.Trigger) = (Layer.Wall, false);
+            paths.Scan();
+            Expect(NodeNear(door, .8f) is not { } start || NodeNear(aim, 1.5f, start.Area) == null, $"one gets past {number}");
+        }
+        Assert.True(faults.Count == 0 && met > 20, $"{met} scenes\n{string.Join("\n", faults)}");
+    }
+
     /// <summary>Where scenes put something, or somebody appears: free floor, or a table of that height.</summary>
     [Theory]
     [InlineData(101, 1.31f, -2.69f, 1.75f)]

@@ -93,6 +93,20 @@ public class ZombieTests
         Assert.True(zombie.Object.Position.Z < -10);
     }
 
+    /// <summary>In the midst of a fight, with a fuse burning; a body stays a body.</summary>
+    [Fact]
+    public void At_the_end_of_the_line_the_dead_stand_still()
+    {
+        Use.GetPI().inout = 2;
+        csZombie[] dead = [Dead(3), Dead(5), Dead(6, Bomber)];
+        dead[1].InstanceDead("Null");
+        Watch(dead[2], 20, () => player.Record.life < 1000 && dead[2].this_action == ActionState.NoAction);
+        float life = player.Record.life;
+        foreach (var one in dead) one.StandStill();
+        Watch(dead[0], 10);
+        Assert.True(player.Record.life >= life && dead[1].this_action == ActionState.Dead);
+    }
+
     [Fact]
     public void Three_strike_from_three_sides_and_the_others_wait_further_out_until_somebody_falls()
     {

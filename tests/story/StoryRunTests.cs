@@ -18,5 +18,7 @@ public class StoryRunTests(Xunit.Abstractions.ITestOutputHelper output)
             foreach (var order in Follower.Missions[mission - 1]) player.Do(order);
         }
         Assert.Equal(42, Follower.Mission);
+        // whoever listens there is left alone
+        Assert.DoesNotContain(csManager.buildinginfo.building!.GetAllBelow<csZombie>(), zombie => zombie.ok_move && zombie.this_action != csHuman.ActionState.Dead);
     }
 }

@@ -18,7 +18,7 @@ sealed partial class Interior
             Node("Char"), Node("Obj"), Node("Eff"),
             Node("New", [.. Markers()]),
             Node("Light", [.. Lamps()]),
-            Node("Event", [.. scenes.Select(scene => Scene(scene.Key, scene.Value)), .. marked.Where(scenes.ContainsKey).Select(SceneAtMark)]),
+            Node("Event", [.. scenes.Select(scene => Scene(scene.Key, scene.Value)), .. plots.Select(scene => Scene(scene.Key, scene.Value))]),
             plan.Doorways.Find(door => door.Kind == Doorway.Leaf.Shutter) is { } gate ? Node("Pro", Shutter(gate)) : null,
             Node("Rooms", House().Turned(-90 * turns)));
     }
@@ -38,11 +38,8 @@ sealed partial class Interior
         return Place(Volume(number, opening.Width + .8f, depth), at, opening.RunsEast ? 0 : 90);
     }
 
-    SceneObject SceneAtMark(int number)
-    {
-        var plot = Outstanding.Plot.Grown(1.8f);
-        return Place(Volume(number, plot.Width, plot.Depth), plot.Middle);
-    }
+    /// <summary>Fills a room, but isn't felt through its walls.</summary>
+    SceneObject Scene(int number, Plot plot) => Place(Volume(number, plot.Width - 1, plot.Depth - 1), plot.Middle);
 
     static SceneObject Volume(int scene, float width, float depth) =>
         Node("Event_" + scene).OnLayer(Layer.Volume)

@@ -1,22 +1,17 @@
 namespace Tallowmark.Content;
 
 /// <summary>
-/// Where documents lie, and at which openings scenes begin. One that waits for something found here begins on the way out from
-/// it; no opening has two, for they would replace each other.
+/// Where documents lie, and at which openings scenes begin. One that carries the story on begins where one comes in, or on the way
+/// out from what it waits for, and nobody gets round it; no opening has two, for they would replace each other.
 /// </summary>
 sealed partial class Interior
 {
-    /// <summary>The scene at the open hatch: one comes to it when the fights of its house are behind one.</summary>
-    const int Hatch = 301032;
-
-    /// <summary>Scenes at Ilse's satchel, the night porter's desk, the gate's switch and the engineer's drawing board, which one sees from the door.</summary>
-    static readonly int[] atDoor = [301009, 308031, 308066, 308071];
-
-    /// <summary>Scenes that speak of what stands out in the first room. They begin there, too: one goes up to it.</summary>
-    static readonly int[] marked = [301027, 308004, 308014, 308052];
+    /// <summary>Scenes that speak of one place, which their tasks name: where the rails end, the mayor's map, and the hatch in the last room.</summary>
+    const int FreshWall = 301021, Map = 308058, Hatch = 301032;
 
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
+    readonly Dictionary<int, Plot> plots = [];
 
     /// <summary>False when something finds no place.</summary>
     bool PlaceStory()
@@ -27,16 +22,30 @@ sealed partial class Interior
             papers[paper] = place;
             used.Add(place);
         }
-        // first those that others wait for
-        foreach (int scene in premises.Scenes.OrderBy(scene => premises.Scenes.Any(other => premises.WaitsFor(other) == scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
+        // first those that the story needs
+        foreach (int scene in premises.Scenes.OrderBy(scene => Tale.CarriesOn(scene) ? 0 : premises.WaitsFor(scene) != 0 ? 1 : 2))
         {
+            if (PlotOf(scene) is { } plot)
+            {
+                plots[scene] = plot;
+                continue;
+            }
             int cause = premises.WaitsFor(scene);
-            var openings = scene == Hatch ? FromFarthest() : atDoor.Contains(scene) ? [Entry] : cause == 0 ? WaysIn() : WayOut(RoomOf(cause));
+            var openings = cause != 0 ? WayOut(RoomOf(cause)) : Tale.CarriesOn(scene) ? [Entry] : WaysIn();
             if (openings.Find(door => !scenes.ContainsValue(door)) is not { } opening) return false;
             scenes[scene] = opening;
         }
         return true;
     }
+
+    /// <summary>The whole of the place that a scene speaks of, from wall to wall.</summary>
+    Plot? PlotOf(int scene) => scene switch
+    {
+        FreshWall => plan.Main.Plot with { East = plan.Main.Plot.West + 5 },
+        Map => plan.Rooms.Find(room => room.Kind == RoomKind.Council)!.Plot,
+        Hatch => Farthest().Plot,
+        _ => null,
+    };
 
     Vector2? PlaceOf(int paper)
     {
@@ -75,7 +84,7 @@ sealed partial class Interior
     Room RoomOf(int cause)
     {
         if (scenes.TryGetValue(cause, out var opening)) return Nearer(opening);
-        var at = papers.TryGetValue(cause, out var place) ? place : premises.Spots[0].At;
+        var at = plots.TryGetValue(cause, out var plot) ? plot.Middle : papers.TryGetValue(cause, out var place) ? place : premises.Spots[0].At;
         return plan.RoomAt(at)!;
     }
 
@@ -83,10 +92,14 @@ sealed partial class Interior
     List<Doorway> WaysIn() =>
         [.. plan.Doorways.OrderByDescending(door => IsPrivate(Farther(door)) || IsPrivate(Nearer(door)) ? 0 : Farther(door).Plot.Area), Entry];
 
-    /// <summary>Openings between rooms, the only one into the farthest first.</summary>
-    List<Doorway> FromFarthest() =>
-        [.. plan.Doorways.Where(door => !IsPrivate(Farther(door))).OrderBy(door => Farther(door).Doorways.Count)
-            .ThenByDescending(door => Vector2.Distance(Farther(door).Plot.Middle, Entry.Inside(Entry.From, 0)))];
+    /// <summary>Openings that nobody gets round who leaves the house from a room, in this order; a back door comes last.</summary>
+    List<Doorway> WayOut(Room from) =>
+        [.. plan.Doorways.Where(door => Distance(from, closed: door) == null).OrderByDescending(door => Distance(Farther(door))), .. plan.Exits];
+
+    /// <summary>Better one with a single opening.</summary>
+    Room Farthest() =>
+        plan.Rooms.Where(room => !IsPrivate(room) && room != Entry.From).OrderBy(room => room.Doorways.Count)
+            .ThenByDescending(room => Vector2.Distance(room.Plot.Middle, Entry.Inside(Entry.From, 0))).First();
 
     static bool IsPrivate(Room room) => room.Kind.Privacy() > 7 && room.Kind != RoomKind.Depot;
 
@@ -95,26 +108,16 @@ sealed partial class Interior
 
     Room Farther(Doorway door) => door.Other(Nearer(door));
 
-    /// <summary>Openings from a room to the way out, in this order.</summary>
-    List<Doorway> WayOut(Room from)
-    {
-        List<Doorway> way = [];
-        for (var room = from; room != Entry.From;)
-        {
-            var next = room.Doorways.Where(door => door.To != null).MinBy(door => Distance(door.Other(room)))!;
-            way.Add(next);
-            room = next.Other(room);
-        }
-        return [.. way, Entry];
-    }
-
-    /// <summary>How many openings a room is away from the way in.</summary>
-    int Distance(Room room)
+    /// <summary>How many openings a room is away from the way in; null if there is none but through the closed one.</summary>
+    int? Distance(Room room, Doorway? closed = null)
     {
         HashSet<Room> near = [Entry.From];
-        int steps = 0;
-        for (; !near.Contains(room); steps++)
-            near.UnionWith(near.SelectMany(at => at.Doorways).Where(door => door.To != null).SelectMany(door => new[] { door.From, door.To! }).ToArray());
-        return steps;
+        for (int steps = 0, before = 0; near.Count > before; steps++)
+        {
+            if (near.Contains(room)) return steps;
+            before = near.Count;
+            near.UnionWith(near.SelectMany(at => at.Doorways).Where(door => door.To != null && door != closed).SelectMany(door => new[] { door.From, door.To! }).ToArray());
+        }
+        return null;
     }
 }
