@@ -37,6 +37,7 @@ public class TaskLineTests
                 }
             }
         }
+        BaseData.language = 0;
         Assert.True(tooLong.Count == 0, string.Join("\n\n", tooLong));
 
         bool Shrinks(float scale) => TextBlock.Of(line, scale).Pixels < line.FontSize * scale;
