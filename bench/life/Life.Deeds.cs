@@ -61,7 +61,8 @@ sealed partial class Life
             lookedIn = -1000;
             if (!LooksIn()) GoTo(CityWays.Beyond(Here, luck.Next(4)) is var next && CityWays.From(Here).ContainsKey(next) ? next : cell);
         }
-        GoIn(HomeWith(ActiveData.BombBench, 1000));
+        // The line under the flag says where.
+        GoIn(Mission == 19 ? 118 : 124);
         Build();
         Run(10);
         Answer();

@@ -85,7 +85,7 @@ sealed partial class Life
                 Complain($"no way from here to {cell}");
                 return;
             }
-            if (Rides(cell, far)) continue;
+            if (Rides(far)) continue;
             int side = Enumerable.Range(0, 4).Where(side => CityWays.IsWay(Here, side)).MinBy(side => far.GetValueOrDefault(CityWays.Beyond(Here, side), 1000));
             CrossBorder(side);
             GoHome();
@@ -139,9 +139,11 @@ sealed partial class Life
             Answer();
             if (HouseRow != from) break;
             Hit(Key.F);
-            bool told = Ui.ok_message;
+            int told = Ui.ok_message ? Ui.num_messagethis : 0;
             Answer();
-            if (told) return;
+            if (told == 0) continue;
+            if (told != refusal) Complain($"at the door pop-up {told} came");
+            return;
         }
         if (House == null) return;
         if (BaseData.BuildingList[HouseRow].type == BuildingType.Shelter) shelters[HouseRow] = [.. House.GetAllBelow<csActveObj>().Where(thing => thing.Object.Active).Select(thing => Use.GIDA(thing.num_myitem).type)];
@@ -150,9 +152,46 @@ sealed partial class Life
 
     // ---- trains
 
-    /// <summary>Far to go, and a line that leads there from a station nearby, both known: a ride, for a battery.</summary>
-    bool Rides(string cell, Dictionary<string, int> far)
+    static string CodeOf(BaseData.SubwayInfo station) => (station.type * 1000 + station.lowtype).ToString();
+
+    static SceneObject? Entrance(int row) => Places.SelectMany(place => place.Need("Obj").Children).FirstOrDefault(thing => thing.Get<csSubwayObj>() is { } station && Use.GIDS(station.num_myitem) is var record && record.openclose == 1 && (row == 0 ? !Use.isMBOpen(CodeOf(Use.GetSubway(record.index)!)) && Flat(thing.Position, Player.Position) < 30 : record.index == row));
+
+    void EnterStation(SceneObject entrance)
     {
-        return false;
+        ComeTo(() => entrance.Position, () => false);
+        Hit(Key.F);
+    }
+
+    /// <summary>A station beside the way that the player doesn't know yet: only then do trains stop there.</summary>
+    bool LooksAtStation()
+    {
+        if (rummages || visits || House != null || Entrance(0) is not { } entrance || !seen.Add(entrance.Get<csSubwayObj>()!.num_myitem)) return false;
+        EnterStation(entrance);
+        Say("finds a station");
+        Answer();
+        return true;
+    }
+
+    /// <summary>Far to go, and a line that leads there from a station nearby, both known: a ride, for a battery.</summary>
+    bool Rides(Dictionary<string, int> far)
+    {
+        if (far[Here] < 7 || !Record.carryitem.Exists(id => Use.GID(id)?.useiteminfo is { type: UseItemData.Batteries, amount: > 0 })) return false;
+        var here = CityWays.From(Here);
+        var known = Enumerable.Range(1, 27).Select(row => Use.GetSubway(row)!).Where(station => Use.isMBOpen(CodeOf(station))).ToArray();
+        var (from, to) = known.SelectMany(from => known.Where(to => to.type == from.type).Select(to => (from, to)))
+            .MinBy(ride => here.GetValueOrDefault(ride.from.genname, 1000) + far.GetValueOrDefault(ride.to.genname, 1000));
+        if (from == null || here.GetValueOrDefault(from.genname, 1000) + far.GetValueOrDefault(to.genname, 1000) > far[Here] - 5) return false;
+        GoTo(from.genname);
+        if (Entrance(from.index) is not { } entrance) return false;
+        EnterStation(entrance);
+        if (!Ui.ok_subway) return false;
+        for (int i = from.index; i != to.index; i += Math.Sign(to.index - from.index)) Ui.Object.Send(to.index > from.index ? "SubwayNext" : "SubwayBefore");
+        Run(.1f);
+        Ui.Object.Send("SubwayOk");
+        bool rides = Until(() => csManager.Travels, 2);
+        Answer();
+        if (rides) ledger.Rides++;
+        Say(rides ? $"rides from {Use.GetLocal(from.name)} to {Use.GetLocal(to.name)}" : "can't ride now");
+        return rides;
     }
 }

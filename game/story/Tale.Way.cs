@@ -42,7 +42,8 @@ public static partial class Tale
     /// <summary>A key, a sheet or a bomb that is needed first: which of the row's detours leads there, and the text that says so.</summary>
     static (int Place, int Why)? Detour(Mission mission) => mission switch
     {
-        Fire or WorksTunnel when LacksBomb(mission) && !IsHalfDone(mission) && (mission == Fire || Use.Knows(308072)) => (0, 1249),
+        Fire when LacksBomb(mission) && !IsHalfDone(mission) => (0, 1249),
+        WorksTunnel when LacksBomb(mission) && !IsHalfDone(mission) && Use.Knows(308072) => (0, 3455),
         ThreeSheets when Use.Knows(308039) => null,
         ThreeSheets when Use.Knows(303017) => (1, 1322),
         ThreeSheets when Use.Knows(308038) => (0, 1321),

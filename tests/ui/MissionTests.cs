@@ -67,7 +67,7 @@ public class MissionTests
     [InlineData(15, "308040", 2865)]
     [InlineData(19, "", 1249)]
     [InlineData(19, "BunkerOpen", 2869)]
-    [InlineData(37, "308072", 1249)]
+    [InlineData(37, "308072", 3455)]
     [InlineData(37, "308072 Tunnel", 2887)]
     [InlineData(40, "LaboHacking", 2890)]
     public void The_line_says_what_is_left(int mission, string done, int text)

@@ -71,7 +71,7 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
         QuarryHut = new(27, 21, Happening.Kept, "x(=7:z(6:sleeping 5:store) 9:shelter)") { Needs = [.. household, 43, 44] },
         Wash = new(26, 21, Happening.Kept, "x(=7.5:z(6:sleeping 4:wc) 9:z(5:laundry 8:shelter))") { Needs = household },
         PumpHouse = new(26, 20, Happening.Kept, "x(=8:z(6:sleeping 6:plant) 9:shelter)") { Needs = household },
-        SignalCabin = new(25, 20, Happening.Kept, "x(=8:z(6:sleeping 7:control) 9:shelter)") { Needs = household },
+        SignalCabin = new(25, 20, Happening.Kept, "x(=8:z(6:sleeping 7:control) 9:shelter)") { Needs = [.. household, 43, 44] },
         Greenhouse = new(28, 23, Happening.Kept, "x(=8:z(6:sleeping 4:wc) 9:z(9:shelter 9:greenhouse))") { Needs = household },
         TramShed = new(31, 20, Happening.Kept, "x(9:z(=7:x(sleeping wc) 9:tramshed) =11:shelter)") { Needs = household },
         PrintWorks = new(29, 24, Happening.Kept, "x(=7.5:z(6:sleeping 4:wc) 9:z(10:workhall 10:shelter))") { Needs = household },
