@@ -84,7 +84,7 @@ sealed partial class Life
     static bool WantsOther(csBrain near, int hunters)
     {
         if (InHand is not { } hand || Use.GID(Record.weaponslot[1])?.weaponinfo is not { } other) return false;
-        bool serious = hunters > 1 || KindOf(near) != "dead" || Record.life < .5f * Record.lifemax || Rounds > 60;
+        bool serious = hunters > 2 || KindOf(near) != "dead" || Record.life < .5f * Record.lifemax || Rounds > 40;
         if (hand.type != WeaponData.Gun) return other.type == WeaponData.Gun && serious && (other.maginammo > 0 || Away(near) > 8 && CanFire(other));
         return other.type != WeaponData.Gun && (!CanFire(hand) || hand.maginammo == 0 && Away(near) < 5 || !serious && Away(near) < 7);
     }

@@ -141,6 +141,8 @@ sealed partial class Life
             Hit(Key.F);
             int told = Ui.ok_message ? Ui.num_messagethis : 0;
             Answer();
+            // Whoever is in a panic has to wait until it is over.
+            if (told == 0 && HouseRow == from) Run(3);
             if (told == 0) continue;
             if (told != refusal) Complain($"at the door pop-up {told} came");
             return;

@@ -71,6 +71,7 @@ sealed partial class Life : Follower
                 // Something was missed.
                 if (++rounds == 5) return false;
                 next = 0;
+                Say("looks again");
             }
             if (ledger.Deaths >= Hopeless || Minutes > Hours * 60) return false;
             try
@@ -97,7 +98,7 @@ sealed partial class Life : Follower
     }
 
     /// <summary>Life, stamina, and what is in the hand.</summary>
-    static string Body => $"life {Record.life:F0}/{Record.lifewound:F0}/{Record.lifemax:F0}, breath {Record.stemina:F0}/{Record.steminahungry:F0}, holds {InHand?.index} ({InHand?.maginammo}), fit {(Gun is { } gun ? RoundsOf(gun.ammo) : 0)}";
+    static string Body => $"life {Record.life:F0}/{Record.lifewound:F0}/{Record.lifemax:F0}, breath {Record.stemina:F0}/{Record.steminahungry:F0}, nerve {100 * Record.mental / Record.mentalmax:F0}%, holds {InHand?.index} ({InHand?.maginammo}), fit {(Gun is { } gun ? RoundsOf(gun.ammo) : 0)}";
 
     protected override void Complain(string fault) => Say("! " + fault);
 
