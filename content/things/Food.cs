@@ -35,13 +35,10 @@ static class Food
         kit.Smooth(Paper).Block(0, .14f, -.15f, .34f, .32f, .01f);
     }
 
-    /// <summary>A canteen with a strap.</summary>
-    public static void WaterBottle(MeshKit kit)
+    public static void SoftDrinks(MeshKit kit)
     {
-        kit.Smooth(0x5E7F80).Lathe(0, 0, 0, 9, (.26f, 0), (.28f, .08f), (.28f, .56f), (.16f, .7f));
-        kit.Smooth(Cream).Disc(0, .7f, 0, .14f, .16f);
-        kit.Smooth(Leather).Lathe(0, 0, 0, 9, (.29f, .3f), (.29f, .38f));
-        kit.Tube(.03f, 4, new(-.26f, .34f, 0), new(-.36f, .8f, 0), new(0, 1, 0), new(.36f, .8f, 0), new(.26f, .34f, 0));
+        using (kit.At(.2f, 0, .1f)) MineralWater(kit);
+        using (kit.At(-.22f, 0, -.12f)) Cola(kit);
     }
 
     /// <summary>A bottle with its small glass.</summary>

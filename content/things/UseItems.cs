@@ -56,7 +56,7 @@ static class UseItems
         30 => Food.TinnedMeat,
         31 => Food.TinnedFruit,
         32 => Food.Soup,
-        42 => Food.WaterBottle,
+        42 => Food.SoftDrinks,
         43 => Food.Spirits,
         44 => Food.Snack,
         45 => Food.Meal,

@@ -1,8 +1,8 @@
 namespace Wick;
 
 /// <summary>
-/// Lets the player write the text of the label on the same object. It is selected by a press on its box; until something
-/// else is pressed it gets the letters, and key queries answer no except for Escape and Return.
+/// Lets the player write the text of the label on the same object. It is selected by a press on its box, or by code; until
+/// something else is pressed it gets the letters, and key queries answer no except for Escape and Return.
 /// </summary>
 public sealed class InputField : Component
 {
@@ -22,6 +22,8 @@ public sealed class InputField : Component
             if (Object.Get<Label>() is { } label) label.Text = this.value;
         }
     }
+
+    public void Select() => Ui.Select(Object.Get<TouchBox>());
 
     protected internal override void Selected(bool on)
     {

@@ -42,7 +42,7 @@ public static partial class Ui
         if (click) box.Object.Notify(nameof(Component.Clicked), box, static (c, _) => c.Clicked());
     }
 
-    static void Select(TouchBox? box)
+    internal static void Select(TouchBox? box)
     {
         if (selected == box) return;
         var last = selected;

@@ -71,8 +71,6 @@ public class FieldInputTests
         Typist.Hit(Key.E);
         Assert.True(ui.ok_playrinfo);
         ui.Object.Send("PlayerNameChange");
-        var field = ui.Object.Need("Root/NameInput/Label_In");
-        Tap(ScreenPoint(field));
         Engine.TellFocus(true);
         Assert.False(ui.ok_pause);
         Input.Type("Cecil");

@@ -69,6 +69,9 @@ public class HudTests
         }
         ui.LeftClose(true);
         TestGame.Run(0.1f);
+        // Nobody has to save for it.
+        SaveLoad.LoadBi(0);
+        Assert.Equal([0, 0, 0, 0, 7], Use.GetBI().quickmenu);
         var button = Assert.Single(Hud("TopLeftUI/FunctionSub").Children, button => button.Active);
         Finger.Tap(button);
         Assert.True(ui.ok_journal);

@@ -15,11 +15,11 @@ public static partial class Panels
             ItemCard("InfoSub", 150, used: false).Holding(Label("Label_Dura", "", (0, -110), 16, width: 456, color: Dim)),
             BenchWork("RepairSub", -122, 1443, "RepairOk", captionCount: 1448).Holding(Lines(Label("Label_Chance", "", (0, -66), 13, width: 200, color: Dim), 18)),
             BenchWork("DisassembleSub", 122, 1446, "DisassembleOk", caption: 1449),
-            BenchWork("RemodelSub", -122, 1444, "RemodelOk").Holding(KitsNeeded()),
-            BenchWork("ImproveSub", 122, 1447, "ImproveOk").Holding(KitsNeeded()),
+            BenchWork("RemodelSub", -122, 1444, "RemodelOk").Holding(DrawnAnew()),
+            BenchWork("ImproveSub", 122, 1447, "ImproveOk").Holding(DrawnAnew()),
             ProductionSub());
 
-    static SceneObject KitsNeeded() => Caption(1689, (0, -56), 13, 200, color: Dim);
+    static SceneObject[] DrawnAnew() => [Caption(1689, (0, -48), 13, 200, color: Dim), Sentence("Warning", (0, -62), 212, 36, 3401, 13, Align.Centre, Flame)];
 
     static SceneObject Tab(string name, int text, string icon, int number, float x) =>
         Node(name,
@@ -48,14 +48,15 @@ public static partial class Panels
             Field(480, 184),
             Ingredient("Small_0", first, -186, 2), Sprite("Plus", "icon_plus", (-126, 24), (20, 20), Mute),
             Ingredient("Small_1", second, -66, 1), Sprite("Arrow", "icon_right", (2, 24), (26, 26), Flame),
-            Inset(150, 118, (136, 24)), Models.Thing(product, (136, 24), 92),
+            Inset(150, 118, (136, 24)), Models.Thing(product, (136, 34), 84), Caption(2100 + product, (136, -24), 13, 142),
             Button("Button_Ok", "BenchProductOk", (136, -62), 200, 1445, number, height: 40)).At(0, y);
 
     static SceneObject Ingredient(string name, int thing, float x, int count) =>
         Node(name,
             Inset(96, 96), Models.Thing(thing, default, 68),
             Label("Times", $"{count} ×", (-40, 36), 13, Align.Left, color: Dim),
-            Label("Label_Text", "", (0, -66), 16, width: 100),
+            Label("Label_Text", "", (0, -60), 16, width: 100),
+            Sentence("Name", (0, -72), 104, 36, 2100 + thing, 13, Align.Centre, Dim),
             Sprite("Sprite_Check", "icon_check", (34, -34), (24, 24), Good)).At(x, 24);
 
     static SceneObject AmmoBench() =>

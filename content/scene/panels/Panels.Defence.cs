@@ -68,7 +68,7 @@ public static partial class Panels
     static SceneObject DefenceMain() =>
         Node("DefenceUI_Main",
             Sprite("Icon", "Icon_118", (-44, 318), (30, 30), Bad), Label("Label_Kill", "", (-20, 318), 22, Align.Left, 120, on: Backdrop.World),
-            HudButton("Button_Stop", "PlayerDefenceStop", (590, 310), 62, "icon_pause"),
+            HudButton("Button_Stop", "PlayerDefenceStop", (590, 310), 62, "icon_door"),
             HudButton("Button_Reset", "PlayerDefenceReset", (518, 310), 62, "icon_reset"),
             Node("TopLeftUI",
                 Node("StateBoss", Bar("LifeSub", "Life", Life, (0, 0), 280, 22, "icon_barricade")).At(170, -44),

@@ -75,7 +75,8 @@ public static partial class Panels
             Notes("RightBig", 365, 512, 704, ("AdYesSub", 2, "icon_supply"), ("Box", 3, "icon_storage"), ("Sleep", 5, "icon_moon"), ("Subway", 6, "Icon_92"),
                 ("TradeYesSub", 7, "icon_swap"), ("UpState", 8, "icon_plus"), ("Vending", 9, "icon_coin"), ("Bench", 16, "icon_tools"), ("Ammo", 20, "icon_ammo"),
                 ("Bomb", 21, "icon_burn"), ("DefenceItem", 26, "icon_storage"), ("Supply", 27, "icon_lock"), ("BenchRemodel", 31, "icon_bench")),
-            Notes("RightSmall", 365, 512, 400, ("AdNoSub", 10, "icon_supply"), ("TradeNoSub", 12, "icon_swap")),
+            // a notice in the middle of the screen says the rest afterwards
+            Notes("RightSmall", 0, 460, 330, ("AdNoSub", 10, "icon_supply"), ("TradeNoSub", 12, "icon_swap")),
             Notes("CenterSmall", 0, 460, 330, ("Count", 15, "icon_plus")),
             Notes("CenterBig", 0, 700, 430, ("SecretKey", 28, "icon_letters"), ("QuickMenu", 30, "icon_quick")),
             Notes("AllBig", 67, 880, 640, ("Hacking", 29, "icon_terminal")),

@@ -50,14 +50,14 @@ public static partial class Panels
         };
         return number switch
         {
-            16 => Question(1505, "PlayerDefenceStopGoRoom"),
-            24 => Question(1506, "PlayerDefenceResetOk"),
+            16 => Question(1505, "PlayerDefenceStopGoRoom", BadLook),
+            24 => Question(1506, "PlayerDefenceResetOk", MainLook),
             _ => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon,
                 Button("Button_Close", "PlayerMessageClose", (0, -126), 200, 1421, look: MainLook, height: 48, size: 19)),
         };
 
-        SceneObject Question(int text, string message) => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon,
-            Button("Button_Ok", message, (-106, -126), 200, text, look: MainLook, height: 48, size: 19),
-            Button("Button_Close", "PlayerMessageClose", (106, -126), 200, 1422, height: 48, size: 19));
+        SceneObject Question(int text, string message, string look) => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon,
+            Button("Button_Close", "PlayerMessageClose", (-106, -126), 200, 1422, height: 48, size: 19),
+            Button("Button_Ok", message, (106, -126), 200, text, look: look, height: 48, size: 19));
     }
 }

@@ -10,10 +10,10 @@ public static partial class Panels
 {
     static SceneObject System() =>
         LeftPage("System", 1477,
-            Setting(0, "Button_Level", "SwitchLevel", 1481, Written()), Setting(1, "Button_Safe", "SwitchSafe", 1482, Drawn("Icon_30")),
+            Setting(0, "Button_Level", "SwitchLevel", 1481, Written()), Choice(1, "Button_Safe", "SwitchSafe", 1482, "Icon_30"),
             Setting(2, "Button_Sound", "SwitchSound", 1483, Drawn("Icon_26")), Setting(3, "Button_Music", "SwitchMusic", 1484, Drawn("icon_music")),
             Setting(4, "Button_Life", "SwitchLife", 1485, Drawn("Icon_42")), Setting(5, "Button_Name", "SwitchName", 1487, Drawn("icon_letters")),
-            Setting(6, "Button_Camera", "SwitchCamera", 1486, Drawn("Icon_74")), Setting(7, "Button_Attack", "SwitchAttack", 1491, Drawn("Icon_87")),
+            Setting(6, "Button_Camera", "SwitchCamera", 1486, Drawn("Icon_74")), Choice(7, "Button_Attack", "SwitchAttack", 1491, "Icon_87"),
             Setting(8, "Button_MenuStyle", "SwitchMenuStyle", 1488, Written()), Setting(9, "Button_InvenStyle", "SwitchInvenStyie", 1489, Written()),
             Setting(10, "Button_Joystic", "SwitchJoystick", 1490,
                 Sprite("Sprite_Box", "inset", (88, 0), (32, 32)), Sprite("Sprite_Front_0", "icon_check", (88, 0), (22, 22), Flame)),
@@ -44,6 +44,14 @@ public static partial class Panels
     static SceneObject Setting(int place, string name, string message, int text, params ReadOnlySpan<SceneObject?> shown) =>
         Sprite(name, "button", (place % 2 == 0 ? -122 : 122, 275 - 66 * (place / 2)), (236, 54)).Touchable(236, 54).Sends(message)
             .Holding(Caption(text, (-104, 0), 16, 140, Align.Left)).Holding(shown);
+
+    /// <summary>A picture alone would leave it open what is chosen: a line below says it.</summary>
+    static SceneObject Choice(int place, string name, string message, int text, string icon)
+    {
+        var setting = Setting(place, name, message, text, Drawn(icon), Label("Label_Text", "", (-104, -12), 13, Align.Left, 172));
+        setting.Need("Caption").LocalPosition += new Vector3(0, 9, 0);
+        return setting;
+    }
 
     static SceneObject Written() => Label("Label_Text", "", (106, 0), 16, Align.Right, 84, Flame);
 

@@ -36,7 +36,7 @@ public partial class csUI
 
     void BindBox()
     {
-        obj_box = AddPage("Box", Side.Right, closed: BoxLeave);
+        obj_box = AddPage("Box", Side.Right, ok: BoxGetAllAll, closed: BoxLeave);
         lab_boxname = obj_box.Need<Label>("Label_Title");
         boxCard = new(obj_box.Need("InfoSub"));
         boxHint = obj_box.Need("Hint");
@@ -108,6 +108,7 @@ public partial class csUI
             ("Button_Use", item?.useiteminfo is { type: Medicine }),
             ("Button_Unload", item?.weaponinfo is { type: Gun, maginammo: > 0 }),
             ("Button_Disassamble", item is { itemtype: GameData.Weapon or GameData.Costume }));
+        NameMeal(boxButtons, item);
         boxButtons.Need<Sprite>("Button_Disassamble/Sprite_Front").Color = color_set[num_boxdis == 1 ? Red : Green];
     }
 

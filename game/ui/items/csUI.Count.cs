@@ -1,3 +1,5 @@
+using static Master.GameData.UseItemData;
+
 namespace Tallowmark;
 
 /// <summary>How many pieces of a stack?</summary>
@@ -30,7 +32,13 @@ public partial class csUI
         BoxActionClose();
     }
 
-    void PlayerCountClose() => obj_count.SetActive(false);
+    void PlayerCountClose()
+    {
+        if (!ok_count) return;
+        obj_count.SetActive(false);
+        // It has closed the bar for rounds, and nobody presses a row again that is still chosen.
+        if (Use.GetBI().inventype == 1 && num_invenboxstate == 1 && Use.GID(num_invenchoice)?.useiteminfo is { type: Rounds }) obj_invenactionsub[1].SetActive(true);
+    }
 
     int MostPieces => state_count switch
     {

@@ -132,10 +132,13 @@ public partial class csUI
             ("Button_Trash", drops && units > 0), ("Button_TrashAll", drops && units > 1),
             ("Button_PutIn", GoesIntoBox && units > 0), ("Button_PutInAll", GoesIntoBox && units > 1),
             ("Button_StoragePutIn", GoesIntoStorage && units > 0), ("Button_StoragePutInAll", GoesIntoStorage && units > 1));
+        NameMeal(buttons, Use.GID(num_inventhisnum));
         if (units == 0) InventoryActionClose();
-        // The count has closed it, and nobody presses a row again that is still chosen.
-        else if (stack.type == Rounds && num_invenboxstate == 1 && Use.GetBI().inventype == 1 && !ok_count && !ok_trade) obj_invenactionsub[1].SetActive(true);
     }
+
+    /// <summary>Nobody eats cola, beer or spirits.</summary>
+    static void NameMeal(SceneObject bar, GameData.ItemInfo? item) =>
+        bar.Need<Label>("Button_Eat/Caption").Text = Use.GetLocal(item?.useiteminfo?.lowtype is <= 5 or 23 or 24 ? 3400 : 1639);
 
     static void Offer(SceneObject bar, params ReadOnlySpan<(string Button, bool On)> buttons)
     {

@@ -94,8 +94,10 @@ public partial class csUI
     void AmmoDecomposition(int kind)
     {
         num_ammodecomcount = 0;
-        if (Player.UnitsOf(kind) - num_ammodecomposition[kind] >= Pack) Choose(kind, 1);
+        if (HasPack(kind)) Choose(kind, 1);
     }
+
+    bool HasPack(int kind) => Player.UnitsOf(kind) - num_ammodecomposition[kind] >= Pack;
 
     void Choose(int kind, int packs)
     {
@@ -109,6 +111,7 @@ public partial class csUI
         for (int kind = 1; kind <= 5; kind++)
             while (num_ammodecomposition[kind] > Player.UnitsOf(kind)) Choose(kind, -1);
         Write(lab_ammodecomposition, num_ammodecomposition);
+        for (int kind = 1; kind <= 5; kind++) lab_ammodecomposition[kind].Color = color_set[HasPack(kind) ? Light : Grey];
         bool any = num_ammodecomposition[0] > 0;
         AllowOk(ammoDecomposition, any);
         if (any && num_ammodecomcount == 0) ammoDecomposition.Need<Label>("Button_Ok/Label").Color = color_set[Light];

@@ -137,6 +137,7 @@ public partial class csUI
     {
         input_nameinput.Value = Use.GetPI().name ?? "";
         ShowOver(obj_nameinput);
+        input_nameinput.Select();
     }
 
     void NameInputDraw() => obj_nameinput.Need<Label>("Button_Ok/Label").Color = color_set[IsName(lab_nameinput.Text) ? Green : Grey];

@@ -64,7 +64,11 @@ public partial class csUI
         ShowChosenPages();
     }
 
-    void QuickMenuOk() => Use.GetBI().SetQuickMenu(num_quickmenu);
+    void QuickMenuOk()
+    {
+        Use.GetBI().SetQuickMenu(num_quickmenu);
+        SaveLoad.SaveBi();
+    }
 
     void ShowChosenPages()
     {

@@ -141,6 +141,8 @@ public partial class csUI
         Draw("Button_Life", color: settings.lifeonoff != 0 ? 3 : 4);
         Draw("Button_Music", color: settings.music != 0 ? 3 : 4);
         Draw("Button_Attack", settings.attackauto switch { 0 => "Icon_87", 1 => "Icon_86", 2 => "Icon_85", 3 => "Icon_96", _ => "" });
+        Write("Button_Safe", Use.GetLocal(settings.safeNPC != 0 ? 3403 : 3402), settings.safeNPC != 0 ? 0 : 1);
+        Write("Button_Attack", Use.GetLocal(3404 + Math.Clamp(settings.attackauto, 0, 3)), 1);
         Write("Button_MenuStyle", (settings.menutype + 1).ToString());
         Write("Button_InvenStyle", (settings.inventype + 1).ToString());
         Write("Button_Level", Use.GetLocal(settings.difficulty switch { 1 => 1345, 2 => 1347, 3 => 1348, 4 => 1352, _ => 1346 }), settings.difficulty == 4 ? 0 : 3);
