@@ -53,7 +53,7 @@ sealed partial class Interior
         {
             // right before the way under the wall
             case 303021: return plan.Exits[^1].Inside(plan.Exits[^1].From, FloorPlan.Step + 2);
-            // on the captain's floor
+            // beside the captain's desk
             case 308063: return premises.Spots[0].At;
             // where the patients from A to F lie
             case 302022: return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward).MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
