@@ -43,7 +43,7 @@ sealed partial class Interior
     {
         FreshWall => plan.Main.Plot with { East = plan.Main.Plot.West + 5 },
         Map => plan.Rooms.Find(room => room.Kind == RoomKind.Council)!.Plot,
-        Hatch => Farthest().Plot,
+        Hatch => plan.RoomAt(premises.Spots[0].At)!.Plot,
         _ => null,
     };
 
@@ -95,11 +95,6 @@ sealed partial class Interior
     /// <summary>Openings that nobody gets round who leaves the house from a room, in this order; a back door comes last.</summary>
     List<Doorway> WayOut(Room from) =>
         [.. plan.Doorways.Where(door => Distance(from, closed: door) == null).OrderByDescending(door => Distance(Farther(door))), .. plan.Exits];
-
-    /// <summary>Better one with a single opening.</summary>
-    Room Farthest() =>
-        plan.Rooms.Where(room => !IsPrivate(room) && room != Entry.From).OrderBy(room => room.Doorways.Count)
-            .ThenByDescending(room => Vector2.Distance(room.Plot.Middle, Entry.Inside(Entry.From, 0))).First();
 
     static bool IsPrivate(Room room) => room.Kind.Privacy() > 7 && room.Kind != RoomKind.Depot;
 
