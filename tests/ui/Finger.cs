@@ -20,7 +20,7 @@ static class Finger
     public static List<SceneObject> Buttons() =>
         [.. TestGame.Ui.Object.Need("Root").GetAllBelow<csButton>(inactive: false).Select(button => button.Object).Where(button => IsOnScreen(PixelOf(button)) && Ui.BoxAt(PixelOf(button)) == button)];
 
-    static Vector2 PixelOf(SceneObject button)
+    public static Vector2 PixelOf(SceneObject button)
     {
         var place = Ui.Canvas!.Object.ToLocal(button.Position);
         return Ui.UiToScreen(new(place.X, place.Y));

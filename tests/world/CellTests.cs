@@ -160,6 +160,21 @@ public class CellTests
         Assert.True(Place(cell, id).Length() > 6);
     }
 
+    /// <summary>Between a fence and a wall that the story hasn't opened yet: the nearest free ground lies behind that wall.</summary>
+    [Fact]
+    public void The_own_body_stays_on_this_side_of_a_shut_wall()
+    {
+        Bare();
+        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
+        Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+        (GameData.MapDic[Here] = new()).itemlist.Add(id);
+        Street.Box("wall", Layer.Building, new(0, 3, 1.5f), new(98, 6, 1.4f));
+        Street.Box("cars", Layer.Usable, new(0, 1, -3), new(12, 2, 4));
+        var cell = Show(Here);
+        Wait(3);
+        Assert.True(Place(cell, id).Z < 0);
+    }
+
     /// <summary>Somebody's last things make room for others, and are found beside where they fell.</summary>
     [Fact]
     public void What_had_to_move_is_noticed_close_by()

@@ -56,6 +56,8 @@ public class InteriorTests
             var people = rooms.Object.Need("Char").Children;
             Assert.Subset(people.Select(person => person.Get<csHuman>()!.num_mychar).ToHashSet(), guests.ToHashSet());
             Assert.All(people, person => Assert.True(Vector3.Distance(person.Position, new(30, 0, 30)) > 2));
+            // Who comes in has a moment before anybody sees them.
+            Assert.All(people, person => Assert.True(Vector3.Dot(person.Forward, person.Position - new Vector3(30, 0, 30)) > 0));
             foreach (var person in people) person.Send("ReturnBank");
             rooms.Object.Send("ReturnBank");
             Assert.Empty(Use.GetBuildingInfo(Rooms)!.charlist);

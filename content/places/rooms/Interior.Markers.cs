@@ -58,7 +58,6 @@ sealed partial class Interior
     /// <summary>Shelters and homes of the story are quiet; in its other places only the dead walk.</summary>
     IEnumerable<SceneObject> People()
     {
-        const float fromDoor = 7;
         if (premises.IsQuiet) yield break;
         var kind = premises.IsOpen ? csGenGizmo.CharType.Random : csGenGizmo.CharType.Zombie;
         // The first task leads to the dispatchers: two are enough for bare hands.
@@ -66,7 +65,8 @@ sealed partial class Interior
         for (int i = 0, tries = 0; i < count && tries < 60; tries++)
         {
             var room = AnyRoom();
-            // Whoever comes in has time to look round.
+            // Whoever comes in has time to look round, as far as the house allows.
+            float fromDoor = tries < 30 ? 12 : 7;
             if (room == Entry.From && plan.Rooms.Count > 2 || FreeSpot(room, .9f, fromDoor) is not { } spot) continue;
             i++;
             yield return Place(Node("Marker").With<csGenGizmo>(marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, kind)), spot);

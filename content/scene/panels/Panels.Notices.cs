@@ -9,7 +9,7 @@ public static partial class Panels
 {
     static SceneObject Message()
     {
-        var ticker = Node("SystemTextSub");
+        var ticker = Node("SystemTextSub").With<Panel>();
         for (int n = 0; n < 10; n++)
             ticker.Holding(Label($"Label_Text_{n}", "", (0, -234), 19, width: 760, on: Backdrop.World).On("tag").Off()
                 .With<TweenPosition>(rise => (rise.From, rise.To, rise.Duration) = (new(0, -234, 0), new(0, -64, 0), 3.5f))

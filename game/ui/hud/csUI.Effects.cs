@@ -139,8 +139,7 @@ public partial class csUI
         PlayerMessageClose();
         Stop(nameof(BaseUIActive_Co));
         panel_base.Alpha = 0;
-        // Models don't fade with their panel.
-        foreach (var slot in (SceneObject[])[.. obj_weaponquick, .. obj_useitemquick]) slot.Need("Obj").SetActive(false);
+        foreach (var model in obj_slotmodels) model.SetActive(false);
         Flash(1.5f);
         Stop(nameof(ActiveMentalBreak_Co));
         Start(nameof(ActiveMentalBreak_Co));

@@ -3,13 +3,16 @@ namespace Tallowmark;
 /// <summary>Stick and buttons are for fingers. Until one comes, or the mouse, the street shows through them.</summary>
 public partial class csUI
 {
-    const float Faint = 0.5f;
+    const float Faint = 0.5f, Fainter = 0.3f;
 
     Panel panel_fingers;
     TouchBox[] box_fingers;
 
     /// <summary>Seconds since the last touch.</summary>
     float time_untouched;
+
+    /// <summary>An enemy comes from behind the buttons.</summary>
+    bool ok_ambush;
 
     void BindFingers()
     {
@@ -24,7 +27,14 @@ public partial class csUI
         foreach (var box in box_fingers)
             if (box.Held || box.Over && box.Object != tr_joysub) time_untouched = 0;
         // Who is being taught sees what is spoken of.
-        float step = (time_untouched < 3 || InTutorial ? 4 : -1) * Time.RealDelta;
-        panel_fingers.Alpha = Math.Clamp(panel_fingers.Alpha + step, Faint, 1);
+        float alpha = panel_fingers.Alpha, aim = time_untouched < 3 || InTutorial ? 1 : ok_ambush ? Fainter : Faint;
+        panel_fingers.Alpha = alpha < aim ? Math.Min(alpha + 4 * Time.RealDelta, aim) : Math.Max(alpha - Time.RealDelta, aim);
+    }
+
+    void ClearButtons(bool ambush)
+    {
+        if (ambush == ok_ambush) return;
+        ok_ambush = ambush;
+        foreach (var model in obj_slotmodels) model.SetActive(!ambush);
     }
 }

@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csUI
 {
     public SceneObject obj_base;
-    Panel panel_base, panel_bars, panel_map;
+    Panel panel_base, panel_bars, panel_map, panel_lines;
     SceneObject obj_buttondoor;
 
     /// <summary>Key hints of the door button: keyboard, gamepad.</summary>
@@ -53,7 +53,7 @@ public partial class csUI
     void BindHud()
     {
         panel_base = obj_base.Need<Panel>("");
-        (panel_bars, panel_map) = (obj_base.Need<Panel>("TopLeftUI"), obj_base.Need<Panel>("TopRightUI"));
+        (panel_bars, panel_map, panel_lines) = (obj_base.Need<Panel>("TopLeftUI"), obj_base.Need<Panel>("TopRightUI"), obj_message.Need<Panel>("SystemTextSub"));
         obj_buttondoor = obj_base.Need("BottomUI/Button_Door");
         (lab_doorkey[0], lab_doorkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_1"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_1"));
         obj_reload = obj_base.Need("BottomUI/Button_Reload");
@@ -146,21 +146,25 @@ public partial class csUI
 
     readonly List<SceneObject> around = [];
 
-    /// <summary>Nobody hides behind the bars or the small map: an enemy there is seen through them.</summary>
+    /// <summary>Nobody hides behind the bars, the small map, the buttons or what is told: an enemy there is seen through them.</summary>
     void UncoverEnemies()
     {
-        bool left = false, right = false;
+        bool left = false, right = false, buttons = false, lines = false;
         Physics.Overlap(csManager.tr_player.Position, 40, Layer.Mask(Layer.Character), around);
         foreach (var somebody in around)
         {
-            if (somebody.Tag is not ("ZOMBIE" or "OUTLAW")) continue;
+            if (!PlayerControl.IsEnemy(somebody)) continue;
             var pixel = csManager.camera_game.ScreenPoint(somebody.Position + Vector3.UnitY);
             var place = Ui.ScreenToWorld(new(pixel.X, pixel.Y));
             left |= panel_bars.Object.ToLocal(place) is { X: > -20 and < 390, Y: > -150 and < 20 };
             right |= panel_map.Object.ToLocal(place) is { X: > -250 and < 20, Y: > -300 and < 20 };
+            buttons |= panel_fingers.Object.ToLocal(place) is { X: > 140 and < 660, Y: > -20 and < 350 };
+            lines |= panel_lines.Object.ToLocal(place) is { X: > -250 and < 250, Y: > -270 and < -40 };
         }
         Fade(panel_bars, left);
         Fade(panel_map, right);
+        Fade(panel_lines, lines);
+        ClearButtons(buttons);
 
         static void Fade(Panel corner, bool covers) => corner.Alpha = Math.Clamp(corner.Alpha + (covers ? -0.1f : 0.1f), 0.4f, 1);
     }

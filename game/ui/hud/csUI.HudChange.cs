@@ -31,7 +31,7 @@ public partial class csUI
         // Models don't fade with their panel.
         SceneObject[] models = room
             ? Array.ConvertAll((string[])["Button_Will/sandbags_01", "Button_Sniper/Menu_Weapon_26", "Button_Minigun/Menu_Weapon_27", "Button_Bomb/Menu_UseItem_40", "CoinSub/Menu_UseItem_34"], hud.Need)
-            : [obj_weaponquick[0].Need("Obj"), obj_weaponquick[1].Need("Obj"), obj_useitemquick[0].Need("Obj"), obj_useitemquick[1].Need("Obj")];
+            : obj_slotmodels;
         foreach (var model in models) model.SetActive(false);
         for (int i = 0; i < 20; i++)
         {

@@ -72,7 +72,7 @@ public partial class csBuilding : csPlace
         {
             if (Use.CCD(id) is not { } character) continue;
             var place = FreeSpot(20, Anywhere, People, Layer.All) is { } spot ? Object.ToLocal(spot) : AwayFromDoor(Vector3.Zero);
-            Try($"character {id}", () => Appear(id, character.chartype, place, AnyTurn(), dead: Rand.Range(0, 100) <= 3));
+            Try($"character {id}", () => Appear(id, character.chartype, place, TurnAt(place), dead: Rand.Range(0, 100) <= 3));
         }
     }
 
@@ -80,7 +80,8 @@ public partial class csBuilding : csPlace
     {
         int roll = Stays(character) ? 100 : Rand.Range(0, 100);
         RenewOffers(character);
-        var person = Appear(id, character.chartype, AwayFromDoor(character.pos.ToVector()), AnyTurn(), dead: roll < 4);
+        var place = AwayFromDoor(character.pos.ToVector());
+        var person = Appear(id, character.chartype, place, TurnAt(place), dead: roll < 4);
         if (roll is < 4 or > 7) return;
         // Gone out into the street meanwhile.
         csManager.mapinfo[1, 1].map?.Send(nameof(csMap.DoorOut), person);
@@ -92,5 +93,12 @@ public partial class csBuilding : csPlace
         if (place.LengthSquared() <= 0.01f) place = Object.ToLocal(DoorInGen(vec_doorexit));
         for (int i = 0; i < 21 && Vector3.Distance(Object.ToWorld(place), vec_doorexit) <= 2; i++) place = Object.ToLocal(DoorInGen(vec_doorexit));
         return place;
+    }
+
+    /// <summary>Nobody has their eyes on the door: who comes in has a moment to look round.</summary>
+    protected override Vector3 TurnAt(Vector3 place)
+    {
+        var away = place - Object.ToLocal(vec_doorexit);
+        return new(0, MathF.Atan2(away.X, away.Z) * 180 / MathF.PI + Rand.Range(-45, 46), 0);
     }
 }

@@ -31,16 +31,17 @@ public partial class csMap : csPlace
     {
         Begin(id);
         Record.time = 0;
-        Run(NewGen_Co());
         GenGates();
+        Run(NewGen_Co());
     }
 
     public void OldGen(string id)
     {
         Begin(id);
         if (ok_loading) return;
-        Run(OldGen_Co());
+        // Before what lies here: it must end up on the right side of them.
         GenGates();
+        Run(OldGen_Co());
     }
 
     void Begin(string id)

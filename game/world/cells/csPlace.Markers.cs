@@ -40,7 +40,7 @@ public abstract partial class csPlace
         bool dead = roll < PeopleOdds.Dead;
         if (!dead && roll < PeopleOdds.Nobody) return;
         int kind = marker.charchoice == csGenGizmo.CharType.Random ? Anybody() : (int)marker.charchoice;
-        Appear(GameData.NewCharacter(kind, new(), marker.item_index), kind, marker.Object.LocalPosition, AnyTurn(), dead);
+        Appear(GameData.NewCharacter(kind, new(), marker.item_index), kind, marker.Object.LocalPosition, TurnAt(marker.Object.LocalPosition), dead);
     }
 
     int Anybody()
@@ -49,6 +49,9 @@ public abstract partial class csPlace
         var (normal, outlaw, soldier, trader) = AnybodyOdds;
         return roll < normal ? Survivor : roll < outlaw ? Outlaw : roll < soldier ? Soldier : roll < trader ? Trader : Zombie;
     }
+
+    /// <summary>Which way somebody looks who is found there.</summary>
+    protected virtual Vector3 TurnAt(Vector3 place) => AnyTurn();
 
     protected static Vector3 AnyTurn() => new(0, Rand.Range(0, 360), 0);
 
