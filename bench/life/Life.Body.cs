@@ -58,7 +58,7 @@ sealed partial class Life
             Take(cure);
         }
         else if (!fights && Clock - ate > 5 && me.steminahungry < .6f * me.steminamax && Carried(Meal, Tin, Snack, Water) is { } food) Eat(food);
-        else if (!fights && Clock - ate > 60 && me.mental < .4f * me.mentalmax && Carried(Spirits, Snack) is { } comfort) Eat(comfort);
+        else if (!fights && Clock - ate > 30 && me.mental < .5f * me.mentalmax && Carried(Spirits) is { } comfort) Eat(comfort);
 
         void Eat(string food)
         {

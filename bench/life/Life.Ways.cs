@@ -104,11 +104,13 @@ sealed partial class Life
     {
         var (from, turned, on) = (Here, turns, sides[side]);
         var lane = new Vector3(MathF.Abs(on.Z), 0, MathF.Abs(on.X)) * (luck.Next(2) * 12 - 6);
+        bool leaves = false;
         bool came = Walk(() =>
         {
             var place = Player.Position - Centre;
             float along = Vector3.Dot(place, on), aside = (place - along * on with { Y = 0 }).Length();
-            return Centre + lane + on * (aside > 14 && along < 45 ? Math.Clamp(along, -12, 12) : along + 28);
+            leaves = along > 45 || aside < (leaves ? 26 : 14);
+            return Centre + lane + on * (leaves ? along + 28 : Math.Clamp(along, -12, 12));
         }, () => Here != from || House != null || turns != turned);
         if (!came) Complain($"can't get out of {from} from {Player.Position - Centre:F0}");
     }
