@@ -37,7 +37,7 @@ sealed partial class Life
     bool LooksIn()
     {
         if (rummages || visits || looksIn || House != null) return false;
-        bool poor = Clock - lookedIn > 120 && (Rounds < 8 || Units(Bandage) + Units(Gauze) < 2 || Meals < 3 || LacksParts);
+        bool poor = Clock - lookedIn > (Meals == 0 ? 20 : 120) && (Rounds < 8 || Units(Bandage) + Units(Gauze) < 2 || Meals < 3 || LacksParts);
         var door = Doors.Where(door => Flat(door.Position, Player.Position) < 25 && Behind(door) is { } house && !seen.Contains(house.code + door.Position.ToString("F0"))
             && (house.type == BuildingType.Shelter ? !shelters.ContainsKey(house.index) : poor && house.type == BuildingType.House)).MinBy(door => Flat(door.Position, Player.Position));
         if (door == null) return false;
@@ -173,7 +173,7 @@ sealed partial class Life
         {
             UseItemData.Rounds => Useless.Contains(stack.index),
             UseItemData.Medicine => Units(stack.index) > 6,
-            UseItemData.Food => Units(stack.index) > 3,
+            UseItemData.Food => Meals > 6,
             UseItemData.Bombs => false,
             UseItemData.Materials => Mission < 18,
             _ => true,
@@ -296,7 +296,7 @@ sealed partial class Life
         var (cell, house, from, tries) = bag!;
         bag = tries < 4 ? bag! with { Tries = tries + 1 } : null;
         Recovers(1);
-        while (Clock < from) Until(() => Clock >= from || Cares(), 60);
+        Stay(() => Clock > from);
         Recovers(1);
         Say("goes back to the bag");
         if (house == null) GoTo(cell);

@@ -151,14 +151,17 @@ sealed partial class Life
         }
         if (House == null) return;
         if (BaseData.BuildingList[HouseRow].type == BuildingType.Shelter) shelters[HouseRow] = [.. House.GetAllBelow<csActveObj>().Where(thing => thing.Object.Active).Select(thing => Use.GIDA(thing.num_myitem).type)];
-        Until(() => !Cares(), 300);
+        // Whatever is to be done here, until nothing more comes up.
+        float idle = 0;
+        Stay(() => (idle += Frame) > 1.5f);
     }
 
     // ---- trains
 
-    static string CodeOf(BaseData.SubwayInfo station) => (station.type * 1000 + station.lowtype).ToString();
+    static bool IsKnown(BaseData.SubwayInfo station) => Use.isMBOpen((station.type * 1000 + station.lowtype).ToString());
 
-    static SceneObject? Entrance(int row) => Places.SelectMany(place => place.Need("Obj").Children).FirstOrDefault(thing => thing.Get<csSubwayObj>() is { } station && Use.GIDS(station.num_myitem) is var record && record.openclose == 1 && (row == 0 ? !Use.isMBOpen(CodeOf(Use.GetSubway(record.index)!)) && Flat(thing.Position, Player.Position) < 30 : record.index == row));
+    static SceneObject? Entrance(Func<BaseData.SubwayInfo, bool> which) => Places.SelectMany(place => place.Need("Obj").Children)
+        .FirstOrDefault(thing => thing.Get<csSubwayObj>() is { } station && Use.GIDS(station.num_myitem) is { openclose: 1 } record && which(Use.GetSubway(record.index)!));
 
     void EnterStation(SceneObject entrance)
     {
@@ -169,9 +172,9 @@ sealed partial class Life
     /// <summary>A station beside the way that the player doesn't know yet: only then do trains stop there.</summary>
     bool LooksAtStation()
     {
-        if (rummages || visits || House != null || Entrance(0) is not { } entrance || !seen.Add(entrance.Get<csSubwayObj>()!.num_myitem)) return false;
+        if (rummages || visits || House != null) return false;
+        if (Entrance(station => !IsKnown(station)) is not { } entrance || Flat(entrance.Position, Player.Position) > 30 || !seen.Add(entrance.Get<csSubwayObj>()!.num_myitem)) return false;
         EnterStation(entrance);
-        Say("finds a station");
         Answer();
         return true;
     }
@@ -181,12 +184,12 @@ sealed partial class Life
     {
         if (far[Here] < 7 || !Record.carryitem.Exists(id => Use.GID(id)?.useiteminfo is { type: UseItemData.Batteries, amount: > 0 })) return false;
         var here = CityWays.From(Here);
-        var known = Enumerable.Range(1, 27).Select(row => Use.GetSubway(row)!).Where(station => Use.isMBOpen(CodeOf(station))).ToArray();
+        var known = BaseData.SubwayList.Values.Where(IsKnown).ToArray();
         var (from, to) = known.SelectMany(from => known.Where(to => to.type == from.type).Select(to => (from, to)))
             .MinBy(ride => here.GetValueOrDefault(ride.from.genname, 1000) + far.GetValueOrDefault(ride.to.genname, 1000));
         if (from == null || here.GetValueOrDefault(from.genname, 1000) + far.GetValueOrDefault(to.genname, 1000) > far[Here] - 5) return false;
         GoTo(from.genname);
-        if (Entrance(from.index) is not { } entrance) return false;
+        if (Entrance(station => station == from) is not { } entrance) return false;
         EnterStation(entrance);
         if (!Ui.ok_subway) return false;
         for (int i = from.index; i != to.index; i += Math.Sign(to.index - from.index)) Ui.Object.Send(to.index > from.index ? "SubwayNext" : "SubwayBefore");

@@ -95,7 +95,7 @@ sealed partial class Life : Follower
     /// <summary>By the menu, as soon as nobody is after the player; and a copy of what the game has written.</summary>
     void Save(string folder)
     {
-        if (!Until(() => Hero.timing_detection <= 0 || Cares() && false, 60)) return;
+        Stay(() => Hero.timing_detection <= 0);
         Ui.TotalMenuOpen(4);
         Hit(Key.Return);
         Until(() => Ui.ok_saving, 10);
@@ -128,6 +128,13 @@ sealed partial class Life : Follower
     protected override void Run(float seconds)
     {
         for (float left = seconds; left > Frame / 2; left -= Frame) Step();
+    }
+
+    /// <summary>Stays and does what comes up, until something is so.</summary>
+    void Stay(Func<bool> test)
+    {
+        while (!test())
+            if (!Cares()) Step();
     }
 
     /// <summary>Waits until something is so, and reads what comes up meanwhile.</summary>
