@@ -9,6 +9,9 @@ public abstract partial class csHero : csHuman
     /// <summary>In play; commands are taken.</summary>
     protected bool ok_active, ok_move;
 
+    /// <summary>False for who has fallen, and before the first step of a life.</summary>
+    public bool InPlay => ok_active;
+
     /// <summary>The player goes to a place that was tapped, not by the stick.</summary>
     protected bool ok_goal;
 

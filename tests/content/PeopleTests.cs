@@ -40,6 +40,29 @@ public class PeopleTests
         }
     }
 
+    /// <summary>Nobody called Agnes has a beard: names are given by the same column.</summary>
+    [Theory]
+    [InlineData("Normal")]
+    [InlineData("Outlaw")]
+    [InlineData("Soldier")]
+    [InlineData("Trader")]
+    [InlineData("Zombie")]
+    public void Everybody_has_the_body_that_their_row_says(string kind)
+    {
+        foreach (var row in new Table(kind + "Data").Rows)
+        {
+            var mesh = Templates.Load($"Prefab/Character/{kind}/{kind}_{row["index"]}")!.Need<Renderer>("CharacterObj/Model/Body").Mesh;
+            Assert.True(row.Int("gender") == (Width(mesh, .12f) < Width(mesh, -.1f) ? 2 : 1), $"{kind} {row["index"]}");
+        }
+    }
+
+    /// <summary>Of the chest at a height; it is built before anything that is worn on it. A woman's is narrower in the middle than below.</summary>
+    static float Width(Mesh mesh, float height)
+    {
+        var ring = mesh.Vertices.Where(corner => corner.Normal >> 24 == Bone.Chest && MathF.Abs(corner.Position.Y - height) < .001f).Take(8);
+        return ring.Max(corner => corner.Position.X);
+    }
+
     [Theory]
     [InlineData(4, "Pistol")]
     [InlineData(5, "SMG")]

@@ -86,6 +86,26 @@ public class SaveAndDeathTests
         Assert.True(ui.obj_base.Active);
     }
 
+    /// <summary>No name of a thing is read through the last words, and the next street lies in the light of its own hour when the screen clears.</summary>
+    [Fact]
+    public void The_pictures_of_a_death_and_of_a_new_life_are_whole()
+    {
+        var place = csManager.tr_player.Parent!.Parent!;
+        place.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Item, 1, 1, 1, csManager.tr_player.LocalPosition + Vector3.UnitX));
+        var name = place.Need("Obj").Children[^1].Need<Renderer>("NameText");
+        TestGame.RunUntil(() => name.Enabled, 2);
+        var sun = csManager.obj_this.Need<Light>("Game/LightSys/Light_Sun");
+        Use.GetEI().time_day = 19.9f * 3600;
+        TestGame.RunUntil(() => sun.Enabled, 1);
+
+        csManager.obj_this.Send("PlayerDead");
+        TestGame.RunUntil(() => ui.ok_dead, 12);
+        Assert.False(name.Enabled);
+        ui.Object.Send("PlayerReStart");
+        TestGame.RunUntil(() => ui.ok_title, 60);
+        Assert.False(sun.Enabled);
+    }
+
     /// <summary>Neither the title of that life nor its help page comes over the end.</summary>
     [Theory]
     [InlineData(0.5f, false)]

@@ -16,7 +16,7 @@ sealed partial class Effects
     {
         (this.origin, this.focus, this.hour) = (origin, focus, hour);
         count = 0;
-        daylight = 1 - .72f * hour.Night;
+        daylight = MathF.Max(1 - .72f * hour.Night, Ui.Flash);
 
         foreach (var renderer in alone)
             if (renderer.Skinned && Near(renderer.Object.Position)) Quad(renderer.Object.Position + new Vector3(0, .05f, 0), new(.85f, 0, 0), new(0, 0, .85f), Paint(Color.Black.Fade(.55f), 1));
@@ -25,14 +25,15 @@ sealed partial class Effects
             Add(light);
             if (light.Kind == LightKind.Spot && light != torch.Source && Near(light.Object.Position)) AddLamp(light);
         }
-        behindPeople = count;
         if (torch.On) Cone(torch.From, torch.Way, torch.Color * .0875f);
+        below = count;
         foreach (var particles in Particles.All)
             if (particles.Count > 0) Add(particles);
         foreach (var line in LineStrip.All)
             for (int i = 1; i < line.Points.Length; i++)
                 if (Near(line.Points[i]) || Near(line.Points[i - 1])) Strip(line.Points[i - 1], line.Points[i], line.Width, Glow(line.Color), Glow(line.EndColor ?? line.Color));
         foreach (var trail in Trail.All) Add(trail);
+        Upload();
     }
 
     void Cone(Vector3 from, Vector3 way, Vector3 color) =>
@@ -93,6 +94,8 @@ sealed partial class Effects
                     SoftDisc(grain.Place, size, Paint(color.Fade(color.A * MathF.Min(1, t * 6)), daylight));
                     break;
                 case ParticleLook.Streak:
+                    // drops shine in lightning
+                    color = color.Fade(color.A * (1 + 3 * Ui.Flash));
                     Strip(grain.Place, grain.Place - grain.Speed * .035f, size * 2, Glow(color), Glow(color.Fade(color.A * .3f)));
                     break;
                 case ParticleLook.Chip:

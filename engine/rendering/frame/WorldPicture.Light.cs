@@ -8,6 +8,10 @@ public sealed partial class WorldPicture
     readonly Vector4[] lampsAt = new Vector4[Lamps.Most];
     readonly Vector3[] lampColors = new Vector3[Lamps.Most];
     readonly List<Vector2> coneCorners = [];
+
+    // Toward the lightning: it lights the walls that the moon leaves dark.
+    static readonly Vector3 strikeWay = Vector3.Normalize(new(.35f, .62f, -.7f)), strikeColor = new(1.8f, 2.2f, 3.2f);
+
     Matrix4x4 peopleView, torchView;
 
     /// <summary>The same for what is lit as the scenery is shown.</summary>
@@ -67,9 +71,11 @@ public sealed partial class WorldPicture
         }
     }
 
-    void SetLamps(ShaderProgram program, Lamps lamps, Vector3 near, int most)
+    /// <param name="flash">Lightning counts as one more lamp, far up.</param>
+    void SetLamps(ShaderProgram program, Lamps lamps, Vector3 near, int most, float flash = 0)
     {
         int count = Math.Min(lamps.Nearest(near + origin, origin, lampsAt, lampColors), most);
+        if (flash > 0) (lampsAt[count], lampColors[count++]) = (new(strikeWay * 500, 10000), strikeColor * flash);
         program.Set("lamps", count);
         if (count == 0) return;
         program.Set("lampAt", lampsAt.AsSpan(0, count));
@@ -186,6 +192,11 @@ public sealed partial class WorldPicture
             areas.Draw(shadows, cone);
         }
         DrawRings();
+        // the driver compiles a program when it first draws with it: behind a dark screen, not in the first strike
+        if (Ui.Flash > 0 || leap) Strike();
+        effects.Collect(origin, focus + origin, hour, scenery.Alone, torch);
+        HideBehindKept(effects.Program);
+        effects.DrawBelow(view);
         LightPeople(cone, all);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
@@ -198,7 +209,7 @@ public sealed partial class WorldPicture
     void LightPeople(int from, int to)
     {
         Prepare(lightPeople, targets.Color, targets.Normal, targets.Depth);
-        SetLamps(lightPeople, shownLamps, focus, Display.Quality < 2 ? 3 : 6);
+        SetLamps(lightPeople, shownLamps, focus, Display.Quality < 2 ? 3 : 6, Ui.Flash);
         lightPeople.Set("shaded", shownHour.LongShadows ? 1f : 0f);
         lightPeople.Set("torchOn", torch.On ? 1f : 0f);
         if (Gl.Software)
@@ -248,6 +259,21 @@ public sealed partial class WorldPicture
                 coneCorners.Add(new(on.X, on.Y));
             }
         areas.AddHull(coneCorners);
+    }
+
+    /// <summary>Lightning lights up what the kept picture shows, from one side.</summary>
+    void Strike()
+    {
+        const int one = 1, oneMinusTarget = 0x307, zero = 0, add = 0x8006;
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactorsSeparate(oneMinusTarget, one, zero, one, add, add);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+        Prepare(strike, kept.Shown);
+        strike.Set("strikeWay", strikeWay);
+        strike.Set("strikeColor", strikeColor * Ui.Flash);
+        Rlgl.EnableVertexArray(triangle);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableColorBlend();
     }
 
     void DrawRings()

@@ -47,12 +47,16 @@ vec3 surface(vec4 c, vec3 w, vec3 n, float sun, vec3 extra, out vec3 dim) {
     vec2 above = textureLod(heightMap, (w.xz + n.xz * 0.45) / 128.0, 0.0).rg * 4.0 - w.y;   // what stands near, seen from above
     float open = 1.0 - clamp(above.x * 0.31, 0.0, 0.42) - clamp(above.y * 0.17, 0.0, 0.4);
 
-    vec3 light = mix(bounceColor, skyColor, n.y * 0.5 + 0.5) * open + extra;
+    vec3 light = extra;
     for (int i = 0; i < lamps; i++) {
         vec3 d = lampAt[i].xyz - w;
         float reach = lampAt[i].w, q = dot(d, d), f = max(1.0 - q / (reach * reach), 0.0);
         light += lampColor[i] * (f * f * (0.25 + 0.75 * max(dot(n, d) * inversesqrt(q + 0.01), 0.0)) * (open * 0.6 + 0.4));
     }
+#ifndef GROUND
+    light *= inversesqrt(1.0 + 0.08 * dot(light, light));                                  // close to a lamp people keep their colours
+#endif
+    light += mix(bounceColor, skyColor, n.y * 0.5 + 0.5) * open;
 
     float rim = 1.0 - max(dot(n, eyeWay), 0.0);
     vec3 more = skyColor * (kind > 0.3 ? rim * rim * rim * (1.0 - rough) : 0.0) * (0.10 + 0.25 * a);

@@ -76,7 +76,7 @@ public partial class csDropObj : Component
         else if (!ok_active && distance < 40) Wake();
         if (!ok_active) return;
 
-        bool named = Use.GetBI().name == 1 && distance < 8;
+        bool named = Use.GetBI().name == 1 && distance < 8 && csManager.tr_player.Get<csHero>() is not { InPlay: false };
         if (named && !ok_text) ActiveText();
         if (!named && ok_text) DeActiveText();
         if (ok_color != (named && distance < 3.2f)) SetColor(!ok_color);
