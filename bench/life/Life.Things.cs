@@ -38,10 +38,10 @@ sealed partial class Life
     {
         if (rummages || visits || looksIn || House != null) return false;
         bool poor = Clock - lookedIn > (Meals == 0 ? 20 : 120) && (Rounds < 8 || Units(Bandage) + Units(Gauze) < 2 || Meals < 3 || LacksParts);
-        var door = Doors.Where(door => Flat(door.Position, Player.Position) < 25 && Behind(door) is { } house && !seen.Contains(house.code + door.Position.ToString("F0"))
-            && (house.type == BuildingType.Shelter ? !shelters.ContainsKey(house.index) : poor && house.type == BuildingType.House)).MinBy(door => Flat(door.Position, Player.Position));
+        var door = Doors.Where(door => Flat(door.Position, Player.Position) < 25 && Behind(door) is { } house && !seen.Contains(RecordOf(door).building_conect)
+            && (house.type == BuildingType.Shelter ? !homes.ContainsKey(house.index) : poor && house.type == BuildingType.House)).MinBy(door => Flat(door.Position, Player.Position));
         if (door == null) return false;
-        seen.Add(Behind(door)!.code + door.Position.ToString("F0"));
+        seen.Add(RecordOf(door).building_conect);
         ledger.Houses++;
         lookedIn = Clock;
         looksIn = true;
@@ -173,7 +173,7 @@ sealed partial class Life
         {
             UseItemData.Rounds => Useless.Contains(stack.index),
             UseItemData.Medicine => Units(stack.index) > 6,
-            UseItemData.Food => Meals > 6,
+            UseItemData.Food => stack.index != Spirits && Meals > 6,
             UseItemData.Bombs => false,
             UseItemData.Materials => Mission < 18,
             _ => true,

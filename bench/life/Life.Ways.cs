@@ -150,7 +150,8 @@ sealed partial class Life
             return;
         }
         if (House == null) return;
-        if (BaseData.BuildingList[HouseRow].type == BuildingType.Shelter) shelters[HouseRow] = [.. House.GetAllBelow<csActveObj>().Where(thing => thing.Object.Active).Select(thing => Use.GIDA(thing.num_myitem).type)];
+        HashSet<int> things = [.. House.GetAllBelow<csActveObj>().Where(thing => thing.Object.Active).Select(thing => Use.GIDA(thing.num_myitem).type)];
+        if (things.Contains(ActiveData.Bed)) homes[HouseRow] = things;
         // Whatever is to be done here, until nothing more comes up.
         float idle = 0;
         Stay(() => (idle += Frame) > 1.5f);

@@ -138,7 +138,7 @@ abstract class Follower
 
     protected static IEnumerable<SceneObject> Doors => Places.SelectMany(place => place.Need("Obj").Children.Where(thing => thing.Get<csDoorObj>() != null));
 
-    static GameData.DoorData RecordOf(SceneObject door) => Use.GIDD(door.Get<csDoorObj>()!.num_myitem);
+    protected static GameData.DoorData RecordOf(SceneObject door) => Use.GIDD(door.Get<csDoorObj>()!.num_myitem);
 
     protected static GameData.BuildingInfo? Behind(SceneObject door) => Use.GetBuildingInfo(RecordOf(door).building_conect);
 

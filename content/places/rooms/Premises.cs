@@ -28,7 +28,8 @@ sealed partial class Premises
         Kind = KindOf(row);
         Spots = SpotsOf(row);
         Doors = [.. DoorsOf(row)];
-        Needs = row switch { 101 => [.. Kind.Needs, 6], 160 => [.. Kind.Needs, 47], _ => Kind.Needs };
+        // In their own flat the player can sleep.
+        Needs = row switch { 101 => [.. Kind.Needs, 6], 132 => [.. Kind.Needs, 37], 160 => [.. Kind.Needs, 47], _ => Kind.Needs };
         Plot = PlotOf(row) ?? Around(Spots, Kind);
     }
 

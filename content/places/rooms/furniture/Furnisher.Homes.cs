@@ -60,7 +60,7 @@ sealed partial class Furnisher
     void Bedroom()
     {
         bool big = floor.Area > 60;
-        Wall(Bed(Cloth, big ? 4.2f : 3), -1, big ? farWalls : [Side.North, Side.East, Side.West, Side.South]);
+        Wall(Bed(Cloth, big ? 4.2f : 3, usable: premises.Needs.Contains(37)), -1, big ? farWalls : [Side.North, Side.East, Side.West, Side.South]);
         Wall(Usable(Bedside), 0, near: The("bed"));
         Wall(Usable(Wardrobe));
         if (Room.Kind == RoomKind.MotelRoom)
