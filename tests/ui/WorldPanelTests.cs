@@ -47,6 +47,7 @@ public class WorldPanelTests
     [Theory]
     [InlineData(0, 1, "", "out")]
     [InlineData(2, 1, "", "in")]
+    [InlineData(3, 143, "", "pop-up 6")]
     [InlineData(3, 144, "", "in")]
     [InlineData(3, 158, "", "pop-up 19")]
     [InlineData(3, 158, "308077", "pop-up 18")]
