@@ -1,4 +1,7 @@
 using Tallowmark.Bench;
+using Tallowmark.Content;
+
+Display.Light = CityLight.In;
 
 // dotnet run --project bench -c Release -- <command>
 switch (args)

@@ -1,3 +1,5 @@
+using Tallowmark.Content;
+
 namespace Tallowmark.Bench;
 
 /// <summary>A room for looking at the light indoors. What only the sun sees (ceiling, near walls) is there without being drawn.</summary>

@@ -6,6 +6,9 @@ public static class Display
     /// <summary>The light from above, from the sides and from the ground.</summary>
     public static Color Sky = new(.925f, .925f, .925f), Equator = new(.725f, .725f, .725f), Ground = new(.2f, .2f, .25f);
 
+    /// <summary>Says before each picture what light the weather makes. The scene's own code answers.</summary>
+    public static Func<Weather, Ambience> Light = _ => Ambience.Noon;
+
     /// <summary>0 to 3; below 2 fewer lamps light people.</summary>
     public static int Quality = 2;
 

@@ -9,7 +9,7 @@ public abstract class Listed<T> : Component where T : Listed<T>
 
     int index;
 
-    internal static ReadOnlySpan<T> All => CollectionsMarshal.AsSpan(all);
+    protected internal static ReadOnlySpan<T> All => CollectionsMarshal.AsSpan(all);
 
     protected override void Activated()
     {

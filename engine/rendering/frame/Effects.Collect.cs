@@ -7,12 +7,12 @@ sealed partial class Effects
     // what is farther from the middle of the picture can't be in it
     const float Sight = 40;
 
-    Hour hour;
+    Ambience hour;
     Vector3 focus;
     float daylight;
 
     /// <summary>Gathers all that is near the middle of the picture.</summary>
-    public void Collect(Vector3 origin, Vector3 focus, Hour hour, List<Renderer> alone, Torch torch)
+    public void Collect(Vector3 origin, Vector3 focus, in Ambience hour, List<Renderer> alone, Torch torch)
     {
         (this.origin, this.focus, this.hour) = (origin, focus, hour);
         count = 0;
@@ -67,8 +67,8 @@ sealed partial class Effects
         if (!light.Halo) return;
         float inAir = .25f + .75f * MathF.Max(hour.Night, hour.Wet);
         SoftDisc(at + new Vector3(0, .35f, 0), light.Range * .24f, Glow(color * (.18f * inAir)));
-        bool street = at.Y - origin.Y > 5;
-        if (street && hour.Night > .5f) Shaft(at + new Vector3(0, .35f, 0), -Vector3.UnitY, right, 7.6f, 4.2f, .1f, Glow(color * (.083f * hour.Night)));
+        bool high = at.Y - origin.Y > 5;
+        if (high && hour.Night > .5f) Shaft(at + new Vector3(0, .35f, 0), -Vector3.UnitY, right, 7.6f, 4.2f, .1f, Glow(color * (.083f * hour.Night)));
     }
 
     void Add(Particles particles)

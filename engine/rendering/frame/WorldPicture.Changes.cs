@@ -7,8 +7,8 @@ namespace Wick;
 public sealed partial class WorldPicture
 {
     // The light that the whole scenery is shown in, and the one that it is being lit in anew.
-    Hour shownHour = new();
-    Hour? nextHour;
+    Ambience shownHour;
+    Ambience? nextHour;
     SunMaps.Map nextSun;
 
     // The lamps as they are shown, as they will be with the next change, and those for the tile at hand.
@@ -61,7 +61,7 @@ public sealed partial class WorldPicture
         lampsChanged.Clear();
         shadowsChanged.Clear();
         kept.ForgetAll();
-        shownHour = hour.Copy();
+        shownHour = hour;
         nextHour = null;
     }
 
@@ -83,18 +83,18 @@ public sealed partial class WorldPicture
         if (nextHour == null)
         {
             if (hour.Shadows && sunMaps.Preparing || !sunMaps.Ready && hour.Wet == 0 && hour.IsLike(shownHour)) return;
-            nextHour = hour.Copy();
+            nextHour = hour;
             nextSun = sunMaps.Ready ? sunMaps.Coming : sunMaps.Shown;
             kept.GrowOld();
         }
-        PrepareTiles(kept, nextHour, nextSun, shownLamps);
+        PrepareTiles(kept, nextHour.Value, nextSun, shownLamps);
         if (!kept.Renew(shineOnTile)) return;
-        shownHour = nextHour;
+        shownHour = nextHour.Value;
         nextHour = null;
         if (nextSun != sunMaps.Shown) sunMaps.Advance();
     }
 
-    void PrepareTiles(KeptPicture picture, Hour hour, SunMaps.Map sun, Lamps lamps)
+    void PrepareTiles(KeptPicture picture, in Ambience hour, SunMaps.Map sun, Lamps lamps)
     {
         tileLamps = lamps;
         Prepare(lightTile, picture.Work.Color, picture.Work.Normal, picture.Work.Depth, hour, sun);

@@ -20,7 +20,7 @@ public sealed partial class WorldPicture
     void Prepare(ShaderProgram program, Sheet sheet) => Prepare(program, sheet.Color, sheet.Normal, sheet.Depth);
 
     /// <summary>Gives a program everything that light depends on, and the pictures that it reads.</summary>
-    void Prepare(ShaderProgram program, uint color, uint normal, uint depth, Hour hour, SunMaps.Map sun)
+    void Prepare(ShaderProgram program, uint color, uint normal, uint depth, in Ambience hour, SunMaps.Map sun)
     {
         program.Use();
         Texture("sunMap", 0, sun.Depth);

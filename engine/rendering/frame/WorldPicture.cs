@@ -17,7 +17,7 @@ public sealed partial class WorldPicture
     readonly HeightMap heights;
     readonly Effects effects = new();
     readonly ScreenAreas areas = new();
-    readonly Hour hour = new();
+    Ambience hour;
     readonly Torch torch = new();
 
     readonly ShaderProgram person = new("mesh.vert", "mesh.frag", "BONES ALONE"), thing = new("mesh.vert", "mesh.frag", "ALONE");
@@ -192,10 +192,17 @@ public sealed partial class WorldPicture
             if (particles.Wets) raining = MathF.Max(raining, part);
             if (particles.Mists) misty = MathF.Max(misty, part);
         }
-        hour.Read(origin.Y, MathF.Min(1, raining * 1.6f), MathF.Sqrt(misty), Time.RealDelta, leap && !anew);
+        hour = Display.Light(new(origin.Y, FindSun(), raining, misty, leap && !anew)) with { Seconds = (float)(Time.Real % 97) };
         anew = false;
         torch.Find(focus + origin);
         foreach (var light in Light.All) light.Ease(Time.RealDelta);
+    }
+
+    static Light? FindSun()
+    {
+        foreach (var light in Light.All)
+            if (light.Kind == LightKind.Sun && light.Object.Layer != Layer.Ui) return light;
+        return null;
     }
 
     /// <summary>Lets a program find out what the scenery hides.</summary>

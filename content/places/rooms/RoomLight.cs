@@ -1,4 +1,4 @@
-namespace Wick;
+namespace Tallowmark.Content;
 
 /// <summary>
 /// How a place indoors is lit. It sits on the interior's root; the light through the windows belongs to the room and
@@ -12,7 +12,7 @@ public sealed class RoomLight : Listed<RoomLight>
     /// <summary>What comes from everywhere.</summary>
     public float Sky = 1;
 
-    internal static RoomLight? In(float floor)
+    public static RoomLight? In(float floor)
     {
         foreach (var light in All)
             if (Place.FloorOf(light.Object.Position.Y) == floor) return light;

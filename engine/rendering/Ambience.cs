@@ -1,0 +1,35 @@
+namespace Wick;
+
+/// <summary>
+/// All light of a moment that comes from no lamp. Whoever makes the world says what it is, see <see cref="Display.Light"/>.
+/// </summary>
+/// <param name="SunWay">Toward the sun, the moon, or the windows.</param>
+/// <param name="Sun">Light from there; it throws shadows of the scenery.</param>
+/// <param name="Sky">Light from above, and what wet and shiny things mirror.</param>
+/// <param name="Bounce">Light from below.</param>
+/// <param name="Air">The colour of haze and mist.</param>
+/// <param name="Haze">Distance up the screen where it begins and ends, strength, and the mist on the ground.</param>
+/// <param name="Leak">Glow from the upper left.</param>
+/// <param name="Shadows">The sun is there to throw them.</param>
+/// <param name="Night">0 by day, 1 by night: then lamps shine in the air.</param>
+/// <param name="Evening">How far the lamps behind the windows are lit.</param>
+/// <param name="Wet">How wet the ground is.</param>
+public readonly record struct Ambience(
+    Vector3 SunWay, Vector3 Sun, Vector3 Sky, Vector3 Bounce, Vector3 Air, Vector4 Haze, Vector3 Leak,
+    bool Shadows = true, float Night = 0, float Evening = 0, float Wet = 0)
+{
+    /// <summary>A clear noon.</summary>
+    public static readonly Ambience Noon = new(
+        Vector3.Normalize(new(-.5f, .8f, -.3f)), new(2.2f, 1.8f, 1.3f), new(.64f, .77f, .96f), new(.37f, .32f, .27f), new(.74f, .76f, .72f), new(6, 30, .3f, 0), default);
+
+    /// <summary>People throw shadows, too, unless the sun is too low.</summary>
+    internal bool LongShadows => Shadows && SunWay.Y > .2f;
+
+    /// <summary>Moves the rings in puddles.</summary>
+    internal float Seconds { get; init; }
+
+    /// <summary>Nobody sees the change from one to the other.</summary>
+    internal bool IsLike(in Ambience other) =>
+        Shadows == other.Shadows && MathF.Abs(Wet - other.Wet) + MathF.Abs(Evening - other.Evening) + MathF.Abs(Haze.W - other.Haze.W)
+        + Vector3.Distance(Sun, other.Sun) + Vector3.Distance(Sky, other.Sky) + Vector3.Distance(Bounce, other.Bounce) + Vector3.Distance(Air, other.Air) < .01f;
+}
