@@ -37,6 +37,8 @@ switch (args)
         return SoundBench.Sounds(rest.ElementAtOrDefault(0) ?? "");
     case ["music", .. var rest]:
         return SoundBench.Music(rest.ElementAtOrDefault(0) ?? "");
+    case ["duels", "outlaws", .. var rest]:
+        return Duel.Outlaws(int.Parse(rest.ElementAtOrDefault(0) ?? "100"), rest.ElementAtOrDefault(1));
     case ["duels", .. var rest]:
         return Duel.Measure(int.Parse(rest.ElementAtOrDefault(0) ?? "20"), rest.ElementAtOrDefault(1), float.Parse(rest.ElementAtOrDefault(2) ?? "0"));
     case ["fight"]:
