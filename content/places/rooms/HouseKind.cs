@@ -53,7 +53,7 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     public static readonly HouseKind
         Hospital = new(40, 30, Happening.Nature, "z(9:x(7:surgery 6:wc ward*11) =5:corridor 10:x(9:reception ward*12))") { Needs = [18], Sells = 15 },
         Clinic = new(26, 21, Happening.Nature, "z(=7:x(4:wc 6:surgery) 9:x(7:reception 10:ward))") { Needs = [15, 18] },
-        School = new(38, 28, Happening.Nature, "z(8:x(4:wc 6:office classroom*15) =5:corridor 11:x(classroom*18))") { Sells = 15 },
+        School = new(38, 28, Happening.Nature, "z(8:x(4:wc 6:office classroom*15) =5:corridor 11:x(classroom*18))") { Sells = 16 },
         Church = new(32, 22, Happening.Nature, "x(=6:z(5:sacristy 4:store) 9:nave)") { Height = 7.4f },
         CityHall = new(40, 30, Happening.Nature, "z(8:x(office*9 4:wc) =5:corridor 11:x(10:lobby 14:council 6:office))") { Height = 6, Sells = 15 },
         Police = new(34, 27, Happening.LastStand, "z(7:x(cell*5 7:armoury) =5:corridor 10:x(6:office 12:policehall))") { Needs = [26], Sells = 16 },
@@ -82,7 +82,7 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     public static readonly HouseKind
         Bunker = new(32, 26, Happening.LastStand, "z(8:x(7:sleepers 5:plant 5:store) =5:corridor 9:x(6:mess 8:command 5:airlock))") { Underground = true, Sells = 16 },
         Tunnel = new(46, 15, Happening.Looted, "x(=7:store 9:tunnel =8:plant)") { Height = 5.4f, Underground = true },
-        Dispatch = new(30, 24, Happening.Flight, "x(=9:z(9:office =13:sleepers) 9:control)") { Underground = true },
+        Dispatch = new(30, 24, Happening.Flight, "x(=9:z(9:office =13:sleepers) 9:control)") { Underground = true, Sells = 16 },
         ControlRoom = new(26, 20, Happening.Looted, "x(=7:z(5:office 3:wc) 9:control)") { Underground = true },
         Gatehouse = new(22, 17, Happening.Looted, "x(=7:store 9:control)"),
         Laboratory = new(32, 26, Happening.Looted, "z(8:x(7:coldstore 7:office 5:wc) =5:corridor 10:x(12:lab 6:control))") { Underground = true },
