@@ -48,7 +48,7 @@ sealed partial class Life : Follower
     {
         Begin();
         Ledger.Head();
-        while (Mission <= Missions.Length)
+        while (Missions.ContainsKey(Mission))
         {
             int mission = Mission;
             if (folder != null) Save(Path.Combine(folder, mission.ToString()));
@@ -64,7 +64,7 @@ sealed partial class Life : Follower
     /// <summary>Does a task. False if there is no end to it.</summary>
     bool Follow(int mission)
     {
-        var orders = Missions[mission - 1];
+        var orders = Missions[mission];
         for (int next = 0, rounds = 0; Mission == mission; next++)
         {
             if (next == orders.Length)

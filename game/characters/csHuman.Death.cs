@@ -106,7 +106,7 @@ public partial class csHuman
     /// <summary>Until it has been found, every head of the laboratory that falls leaves the same notebook.</summary>
     void DropStory()
     {
-        if (!Tale.Has(Mission.CityHall) || Use.Knows(308057) || Human is not { index: 31, type: Zombie }) return;
+        if (!Tale.Has(Mission.CityHall) || Use.Knows(308057) || Human is not { index: HumanData.Guardian, type: Zombie }) return;
         obj_map?.Send(nameof(csPlace.JournalGen), new Arrival(csPlace.Item, GameData.Journal, 308, 57, Object.LocalPosition, Rand.Range(0, 360f)));
     }
 

@@ -30,11 +30,17 @@ public partial class csManager
             // The last one may be a giant.
             bool giant = left == 1 && stage >= 10 && Rand.Range(0, stage + 100) >= 51;
             mapinfo[1, 1].map!.Send(nameof(csPlace.InstanceGen),
-                new Arrival(csPlace.Character, GameData.ZombieDefence, giant ? Rand.Range(32, 36) : 0, 1, Gap(GenDir())));
+                new Arrival(csPlace.Character, GameData.ZombieDefence, giant ? AnyGiant() : 0, 1, Gap(GenDir())));
         }
         while (battle.num_defence_kill < battle.num_defence_limit) yield return null;
         EndWave(won: true);
         obj_uiboss.Send(nameof(csUI.DefenceClear));
+    }
+
+    static int AnyGiant()
+    {
+        var giants = BaseData.CharData[GameData.Zombie].Values.Where(row => row.lowtype == GameData.HumanData.Giant && row.index != GameData.HumanData.Guardian).ToList();
+        return giants[Rand.Range(0, giants.Count)].index;
     }
 
     /// <summary>Seconds until the next one comes; now and then they come in a rush.</summary>

@@ -22,9 +22,9 @@ public class PeopleTests
     [InlineData("CostumeData", "Costume/InGame/Player_", "PLAYER")]
     public void Every_row_has_a_body_that_the_game_can_use(string table, string path, string tag)
     {
-        int rows = new Table(table).Rows.Count;
-        for (int row = 1; row <= rows; row++)
+        foreach (var record in new Table(table).Rows)
         {
+            int row = record.Int("index");
             var person = Templates.Load($"Prefab/{path}{row}");
             Assert.True(person != null, $"{path}{row} is missing");
             Assert.Equal((tag, Layer.Character), (person.Tag, person.Layer));
@@ -36,7 +36,7 @@ public class PeopleTests
             Assert.NotNull(model.Get<Animator>());
             Assert.True(model.Child(0).Get<Renderer>()!.Skinned);
             Assert.NotNull(model.Find(Hand));
-            Assert.Equal(tag == "ZOMBIE" && row is >= 36 and <= 39, model.Find(Joints + "Neck_jnt/Head_jnt/ZombieRange_Eff") != null);
+            Assert.Equal(tag == "ZOMBIE" && record.Int("lowtype") == GameData.HumanData.Spitter, model.Find(Joints + "Neck_jnt/Head_jnt/ZombieRange_Eff") != null);
         }
     }
 

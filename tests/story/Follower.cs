@@ -56,8 +56,9 @@ abstract class Follower
         41 | listen
         """;
 
-    /// <summary>The orders of each mission, the first one at 0.</summary>
-    public static readonly string[][] Missions = [.. Story.Split('\n').Select(line => line.Split('|')[1].Trim().Split(", "))];
+    /// <summary>The orders of each mission, in the order in which they are lived.</summary>
+    public static readonly Dictionary<int, string[]> Missions =
+        Story.Split('\n').Select(line => line.Split('|')).ToDictionary(line => int.Parse(line[0]), line => line[1].Trim().Split(", "));
 
     public static int Mission => (int)Tale.Latest - 501000;
 

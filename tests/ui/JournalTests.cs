@@ -42,7 +42,7 @@ public class JournalTests
         // Down to the last category, and every icon goes back to its place.
         for (int i = 0; i < 3; i++) Finger.Tap("Journal/ChoiceSub/Button_ChoiceDown");
         Assert.False(ui.Object.Need<TouchBox>("Root/Journal/ChoiceSub/Button_ChoiceDown").Enabled);
-        Assert.Equal("1/79", Text(Row("Journal/ChoiceSub", 4), 2));
+        Assert.Equal("1/" + BaseData.JournalList.Values.Count(paper => paper.type == 308), Text(Row("Journal/ChoiceSub", 4), 2));
         for (int kind = 1; kind <= 8; kind++) Assert.Equal(kind > 3 ? 0 : 1, csBank.Obj_Bank["Menu_Journal_" + kind].Count);
     }
 
@@ -52,7 +52,7 @@ public class JournalTests
     {
         var reader = ui.Object.Need("Root/JournalInfo");
         foreach (var (key, paper) in BaseData.JournalList.Where(paper => paper.Value.type <= 308))
-            for (BaseData.language = 0; BaseData.language < 3; BaseData.language++)
+            for (BaseData.language = 0; BaseData.language <= BaseData.language_count; BaseData.language++)
             {
                 ui.num_journallist = 0;
                 ui.JournalList(key);

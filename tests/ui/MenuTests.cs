@@ -47,16 +47,18 @@ public class MenuTests
     }
 
     [Theory]
-    [InlineData(0, 7, "6 7 8 9")]
-    [InlineData(0, 13, "11 12 13")]
-    [InlineData(1, 7, "1 2 3 4 5 6 7 8 9 11 12 13")]
-    public void The_bar_shows_a_group_or_all_buttons(int style, int page, string buttons)
+    [InlineData(0, 7, 6, 10)]
+    [InlineData(0, 13, 11, 15)]
+    [InlineData(1, 7, 1, 21)]
+    public void The_bar_shows_a_group_or_all_buttons(int style, int page, int first, int last)
     {
         Use.GetBI().SetMenu(style);
         ui.TotalMenuOpen(page);
         var bar = ui.Object.Need($"Root/MenuChoice/MenuChoiceSub_{style}");
-        var shown = bar.Children.Where(button => button.Active && button.Name.StartsWith("Button_Choice_")).Select(button => int.Parse(button.Name[14..]));
-        Assert.Equal(buttons, string.Join(' ', shown.Order()));
+        var buttons = bar.Children.Where(button => button.Name.StartsWith("Button_Choice_")).ToLookup(button => button.Active, button => int.Parse(button.Name[14..]));
+        Assert.Contains(page, buttons[true]);
+        Assert.All(buttons[true], button => Assert.InRange(button, first, last));
+        Assert.DoesNotContain(buttons[false], button => button >= first && button <= last);
         Assert.Equal(csUI.color_set[1], bar.Need<Sprite>($"Button_Choice_{page}/Sprite").Color);
     }
 

@@ -41,7 +41,7 @@ public class PanelTests
         var texts = root.Need("JournalInfo/TextSub");
         List<string> tooLong = [];
         foreach (var document in BaseData.JournalList.Values.Where(document => document.texttype is 1 or 3 or 4))
-            for (int language = 0; language < 3; language++)
+            for (int language = 0; language <= BaseData.language_count; language++)
             {
                 var page = texts.Need($"Sub_{document.textstyle}");
                 var parts = BaseData.JournalDataText[document.text].text[language].Split("^&^");

@@ -30,7 +30,7 @@ public class TaskLineTests
                 foreach (var deed in deeds)
                     if (luck.Next(2) == 0) (char.IsDigit(deed[0]) ? Use.GJI() : GameData.MBOpen)[deed] = 1;
                 (here.map_x, here.map_z) = csManager.CellPlace(luck.Next(2) == 0 ? goal : cells[luck.Next(cells.Length)]);
-                for (BaseData.language = 0; BaseData.language < 3; BaseData.language++)
+                for (BaseData.language = 0; BaseData.language <= BaseData.language_count; BaseData.language++)
                 {
                     ui.PlayerMissionSubUpdate();
                     if (read.Add(line.Text) && (Shrinks(1) || Shrinks(1.5f))) tooLong.Add(line.Text);

@@ -84,7 +84,6 @@ public class StreetTests
 
     static void Check(int x, int z)
     {
-        List<string> live = [];
         for (int i = 0; i < 3; i++)
             for (int j = 0; j < 3; j++)
             {
@@ -93,7 +92,6 @@ public class StreetTests
                 Assert.Equal(csManager.CellId(SmallCity.Middle + x + i - 1, SmallCity.Middle + z + j - 1), cell.num_mymap);
                 Assert.True(cell.ok_loading);
                 Assert.Equal(new Vector3(100 * (i - 1), 0, 100 * (j - 1)), record.map.Position - csManager.mapinfo[1, 1].map!.Position);
-                live.Add(cell.num_mymap);
             }
         Assert.Equal(9, csManager.obj_fieldboss.ChildCount);
         Assert.Equal(csManager.mapinfo[1, 1].map, csManager.tr_player.Parent!.Parent);

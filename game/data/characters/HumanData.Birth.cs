@@ -7,6 +7,9 @@ public static partial class GameData
         /// <summary>Sub-types of the dead: some burst, some are big and slow, some spit.</summary>
         public const int Bomber = 2, Giant = 3, Spitter = 4;
 
+        /// <summary>Row of the giant that keeps the city hall, and comes only there.</summary>
+        public const int Guardian = 31;
+
         public bool IsBig => type == Zombie && BaseData.CharData[Zombie][index].lowtype == Giant;
 
         /// <summary>
