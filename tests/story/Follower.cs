@@ -213,7 +213,7 @@ abstract class Follower
         csBank.tr_bank.Children.Where(wall => wall.Active && wall.Get<T>() != null).MinBy(wall => Vector3.Distance(wall.Position, Player.Position))!;
 
     /// <summary>The bench's puzzle is solved elsewhere.</summary>
-    protected void Build()
+    protected virtual void Build()
     {
         Open(BombBench, () => Ui.ok_bomb);
         for (int cell = 1; cell <= 9; cell++) Ui.num_bombmove[cell] = cell;
