@@ -44,7 +44,13 @@ sealed partial class Life
         ComeTo(Before, () => Flat(Before(), Player.Position) < 3);
         Player.Send("InputUse", Record.carryitem.Find(id => Use.GID(id)?.useiteminfo?.index == Bomb));
         Run(1.5f);
-        Walk(() => Heap() is { } heap ? heap.Position - new Vector3(0, 0, 25) : Player.Position, () => Heap() == null, 9);
+        // Whoever is in the way now is nobody to fight with.
+        var away = Player.Position - new Vector3(0, 0, 20);
+        Until(() =>
+        {
+            if (Time.Frame % 30 == 0) Tap(away);
+            return Heap() == null;
+        }, 9);
     }
 
     /// <summary>The line under the flag sends the player to a bench: the first one was lost in a death, or is used up.</summary>
