@@ -72,7 +72,7 @@ sealed class SunMaps(SceneryPainter painter)
     public Map Shown { get; private set; } = new();
 
     /// <summary>The next step of the sun. <see cref="Ready"/> says when it can be used.</summary>
-    public Map Coming { get; private set; } = new();
+    public Map Next { get; private set; } = new();
 
     public bool Ready { get; private set; }
 
@@ -92,24 +92,24 @@ sealed class SunMaps(SceneryPainter painter)
         }
         else if (!Preparing && !Ready && Degrees(Shown.Way, way) > Step)
         {
-            Coming.Aim(way);
+            Next.Aim(way);
             Preparing = true;
         }
         UpToDate = Complete(Shown, seen, moved, int.MaxValue);
-        if ((Preparing || Ready) && Complete(Coming, seen, default, Ready ? int.MaxValue : 2)) (Preparing, Ready) = (false, true);
+        if ((Preparing || Ready) && Complete(Next, seen, default, Ready ? int.MaxValue : 2)) (Preparing, Ready) = (false, true);
     }
 
     /// <summary>The scenery has the light of the next step.</summary>
     public void Advance()
     {
-        (Shown, Coming) = (Coming, Shown);
+        (Shown, Next) = (Next, Shown);
         Ready = false;
     }
 
     public void Forget(Vector3 middle, Vector3 half, bool came)
     {
         UpToDate = false;
-        foreach (var map in new[] { Shown, Coming })
+        foreach (var map in new[] { Shown, Next })
             if (map.Plane.UnitsPerPixel > 0) map.Tiles.Forget(map.Plane.Cover(middle, half) / map.Plane.UnitsPerPixel, came);
     }
 

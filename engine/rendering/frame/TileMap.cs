@@ -109,6 +109,9 @@ public sealed class TileMap(int edge, int columns, int rows)
 
     public bool Holds(Tile tile) => held[Index(tile.X, tile.Y)] == tile;
 
+    /// <summary>An area of the plane, given in pixels, has a part in this tile.</summary>
+    public bool Meets(Tile tile, in Area area) => area.Meets(AreaOf(tile));
+
     /// <summary>Marks what lies in an area, given in pixels of the plane, as changed.</summary>
     /// <param name="came">Something new lies over what is there.</param>
     public void Forget(in Area area, bool came = false)

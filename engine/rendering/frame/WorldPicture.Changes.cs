@@ -12,11 +12,14 @@ public sealed partial class WorldPicture
     SunMaps.Map nextSun;
 
     // The lamps as they are shown, as they will be with the next change, and those for the tile at hand.
-    Lamps shownLamps = new(), comingLamps = new(), tileLamps;
+    Lamps shownLamps = new(), nextLamps = new(), tileLamps;
 
     // What has changed since the last change was taken up; and shadows that have to be drawn before the light is.
     readonly List<(StillThing Thing, bool Came)> changes = [];
     readonly List<Area> lampsChanged = [], shadowsChanged = [];
+
+    /// <summary>All that has changed is shown.</summary>
+    public bool UpToDate => !kept.Changing && changes.Count == 0 && shadowsChanged.Count == 0 && !scenery.Cuts;
 
     void UpdateKept()
     {
@@ -26,7 +29,7 @@ public sealed partial class WorldPicture
         if (leap) Leap();
         else if (!kept.Changing && shadowsChanged.Count == 0) Advance();
 
-        painter.Coming = true;
+        painter.Next = true;
         if (hour.Shadows) sunMaps.Update(kept.Ahead(left, bottom), moved, hour.SunWay, leap);
         heights.Update(focus, moved, leap ? int.MaxValue : 2);
         bool steady = heights.UpToDate && (sunMaps.UpToDate || !hour.Shadows);
@@ -36,7 +39,7 @@ public sealed partial class WorldPicture
             shadowsChanged.Clear();
         }
 
-        painter.Coming = false;
+        painter.Next = false;
         if (kept.Scroll(left, bottom, moved))
         {
             PrepareTiles(kept, shownHour, sunMaps.Shown, shownLamps);
@@ -44,10 +47,10 @@ public sealed partial class WorldPicture
         }
         if (kept.Changing)
         {
-            painter.Coming = true;
-            PrepareTiles(kept, shownHour, sunMaps.Shown, comingLamps);
+            painter.Next = true;
+            PrepareTiles(kept, shownHour, sunMaps.Shown, nextLamps);
             kept.TakeOver(steady, shineOnTile);
-            painter.Coming = false;
+            painter.Next = false;
         }
         else if (kept.Drawn < 2) Renew();
     }
@@ -69,8 +72,9 @@ public sealed partial class WorldPicture
     void Advance()
     {
         scenery.Advance();
-        (shownLamps, comingLamps) = (comingLamps, shownLamps);
-        comingLamps.Read(origin.Y);
+        kept.Advance();
+        (shownLamps, nextLamps) = (nextLamps, shownLamps);
+        nextLamps.Read(origin.Y);
         foreach (var (thing, came) in changes) Forget(thing, came);
         changes.Clear();
         foreach (var area in lampsChanged) kept.LightAgain(area);
@@ -84,7 +88,7 @@ public sealed partial class WorldPicture
         {
             if (hour.Shadows && sunMaps.Preparing || !sunMaps.Ready && hour.Wet == 0 && hour.IsLike(shownHour)) return;
             nextHour = hour;
-            nextSun = sunMaps.Ready ? sunMaps.Coming : sunMaps.Shown;
+            nextSun = sunMaps.Ready ? sunMaps.Next : sunMaps.Shown;
             kept.GrowOld();
         }
         PrepareTiles(kept, nextHour.Value, nextSun, shownLamps);
@@ -113,7 +117,7 @@ public sealed partial class WorldPicture
         if (thing.Floor != origin.Y) return;
         var view = FromOrigin(thing.View);
         if (thing.Gone > scenery.Seen) kept.Forget(view, came);
-        next?.Redraw(view);
+        wider?.Redraw(view);
         if (thing.HasOldShape) return;
         // Blood throws no shadow and hides nothing.
         if (thing.Half.Y < .05f) return;

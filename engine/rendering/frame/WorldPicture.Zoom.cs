@@ -12,7 +12,7 @@ public sealed partial class WorldPicture
     /// <summary>The camera size that the kept picture is drawn for.</summary>
     float drawnSize;
 
-    KeptPicture? next;
+    KeptPicture? wider;
 
     static float RestSize(Camera camera) => camera.RestSize * MathF.Max(1, 16f / 9 * Screen.Height / Screen.Width);
 
@@ -21,13 +21,13 @@ public sealed partial class WorldPicture
         float rest = RestSize(camera), size = camera.Size;
         if (kept != null && !resized && drawnSize <= rest && size <= drawnSize * 1.001f && size >= drawnSize * Closest) return;
 
-        bool widening = kept != null && !resized && next != null && size > drawnSize;
+        bool widening = kept != null && !resized && wider != null && size > drawnSize;
         kept?.Free();
         drawnSize = widening ? Wider(rest) : Fine(rest, size);
-        if (!widening) next?.Free();
+        if (!widening) wider?.Free();
         anew |= !widening;
-        kept = widening ? next! : new(painter, Screen.Width, Screen.Height, UnitsPerPixel(drawnSize));
-        next = null;
+        kept = widening ? wider! : new(painter, Screen.Width, Screen.Height, UnitsPerPixel(drawnSize));
+        wider = null;
     }
 
     // The smallest step that shows everything.
@@ -47,12 +47,12 @@ public sealed partial class WorldPicture
     {
         float rest = RestSize(camera);
         if (drawnSize >= rest * .999f) return;
-        next ??= new(painter, Screen.Width, Screen.Height, UnitsPerPixel(Wider(rest)));
-        var (x, y) = next.Plane.Pixel(focus);
-        if (!next.Scroll(x - Screen.Width / 2, y - Screen.Height / 2, default, TilesAhead)) return;
-        painter.Coming = true;
-        PrepareTiles(next, shownHour, sunMaps.Shown, comingLamps);
-        next.DrawNew(shineOnTile);
-        painter.Coming = false;
+        wider ??= new(painter, Screen.Width, Screen.Height, UnitsPerPixel(Wider(rest)));
+        var (x, y) = wider.Plane.Pixel(focus);
+        if (!wider.Scroll(x - Screen.Width / 2, y - Screen.Height / 2, default, TilesAhead)) return;
+        painter.Next = true;
+        PrepareTiles(wider, shownHour, sunMaps.Shown, nextLamps);
+        wider.DrawNew(shineOnTile);
+        painter.Next = false;
     }
 }

@@ -60,6 +60,13 @@ public sealed partial class WorldPicture
         scenery.NoteAll(Engine.Root);
     }
 
+    /// <summary>Nobody keeps lists for it any longer.</summary>
+    public void Close()
+    {
+        Scenery.Current = null;
+        Light.Switched -= LampSwitched;
+    }
+
     static ShaderProgram Lighting(string vertex, string fragment) =>
         new(vertex, fragment, $"SUN_MAP={SunMaps.Size} SMALL_MAP={SmallMap}{(Gl.Software ? " DEPTH_TESTED" : "")}");
 
@@ -170,7 +177,7 @@ public sealed partial class WorldPicture
         if (leap)
         {
             kept.ForgetAll();
-            next?.ForgetAll();
+            wider?.ForgetAll();
             heights.ForgetAll();
             lastFocus = middle;
         }
