@@ -11,6 +11,7 @@ public static partial class Input
     static readonly Queue<(Key Key, bool Down)> coming = new();
     static readonly bool[] held = new bool[Keys], pressed = new bool[Keys], released = new bool[Keys], waiting = new bool[Keys];
     static readonly Dictionary<string, float> axes = [];
+    static float turned;
 
     /// <summary>The game put the pointer somewhere since the window last looked.</summary>
     internal static bool CursorWasSet;
@@ -46,6 +47,9 @@ public static partial class Input
         static float Pair(Key one, Key other) => Held(one) || Held(other) ? 1 : 0;
     }
 
+    /// <summary>By how many steps the mouse wheel was turned away from the player in this frame.</summary>
+    public static int Wheel { get; private set; }
+
     // ---- feeding it
 
     public static void Press(Key key) => coming.Enqueue((key, true));
@@ -53,6 +57,9 @@ public static partial class Input
     public static void Release(Key key) => coming.Enqueue((key, false));
 
     public static void SetAxis(string name, float value) => axes[name] = value;
+
+    /// <summary>The wheel was turned. A touchpad does so by parts of a step.</summary>
+    public static void Turn(float steps) => turned += steps;
 
     /// <summary>Puts the mouse pointer somewhere; the window follows.</summary>
     public static void MoveCursor(Vector2 pixel)
@@ -96,6 +103,8 @@ public static partial class Input
             held[at] = down;
             (down ? pressed : released)[at] = true;
         }
+        Wheel = (int)turned;
+        turned -= Wheel;
         AdvanceTouches();
         AdvanceLetters();
     }
@@ -109,6 +118,7 @@ public static partial class Input
         Array.Clear(released);
         touches.Clear();
         strokes.Clear();
+        turned = Wheel = 0;
         letters.Clear();
         Letters = "";
         Cursor = default;

@@ -14,6 +14,9 @@ public sealed class TouchBox : Component
     /// <summary>Decides between boxes at the same z, like a widget's.</summary>
     public int Depth;
 
+    /// <summary>The mouse wheel clicks it from anywhere in its group, turned away from the player (1) or towards them (-1).</summary>
+    public int Wheel;
+
     /// <summary>The pointer is over it.</summary>
     public bool Over { get; internal set; }
 

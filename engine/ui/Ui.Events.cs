@@ -19,6 +19,7 @@ public static partial class Ui
             if (touch.Phase == TouchPhase.Ended) Release(touch);
         }
         Hover(FindBox(Input.Cursor));
+        for (int i = 0; i < Math.Abs(Input.Wheel); i++) TurnWheel(Math.Sign(Input.Wheel));
         Writing?.Write(Input.Letters);
     }
 
@@ -63,6 +64,20 @@ public static partial class Ui
         if (box == null) return;
         box.Over = true;
         box.Object.Notify(nameof(Component.Hovered), true, static (c, on) => c.Hovered(on));
+    }
+
+    /// <summary>Clicks the button for the wheel that stands in the same group as what is under the pointer, or in the next one around it.</summary>
+    static void TurnWheel(int way)
+    {
+        float pointer = ScreenToWorld(Input.Cursor).X;
+        for (var group = under?.Object.Parent; group != null && group != Canvas!.Object; group = group.Parent)
+        {
+            // Two lists may stand side by side.
+            var button = group.GetAllBelow<TouchBox>(inactive: false).Where(box => box.Wheel == way).MinBy(box => MathF.Abs(box.Object.Position.X - pointer));
+            if (button == null) continue;
+            if (button.Enabled) button.Object.Notify(nameof(Component.Clicked), way, static (c, _) => c.Clicked());
+            return;
+        }
     }
 
     internal static void Reset()

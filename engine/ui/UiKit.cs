@@ -44,4 +44,11 @@ public static class UiKit
 
     /// <summary>Gives an object an area that takes the pointer.</summary>
     public static SceneObject Touchable(this SceneObject node, float width, float height) => node.With<TouchBox>(b => b.Size = new(width, height));
+
+    /// <summary>The mouse wheel presses this button, too: turned up (1) or down (-1).</summary>
+    public static SceneObject ByWheel(this SceneObject button, int way)
+    {
+        button.Need<TouchBox>("").Wheel = way;
+        return button;
+    }
 }

@@ -27,7 +27,7 @@ public static partial class Panels
                 .At(0, MapY).With<Panel>(panel => panel.Clip = new(430, 430)),
             // The small map is turned like the view of the street: there, north-east is up.
             Node("Camera").At(0, MapY).Turned(0, roll: -45),
-            Direction(1, "icon_up", 160, -192), Direction(2, "icon_down", 160, -296),
+            Direction(1, "icon_up", 160, -192).ByWheel(1), Direction(2, "icon_down", 160, -296).ByWheel(-1),
             Direction(3, "icon_right", 196, -244), Direction(4, "icon_left", 124, -244),
             Legend(0, "Icon_90", 1646, Good), Legend(1, "Icon_91", 1647), Legend(2, "Icon_92", 1648, Mind),
             Legend(3, "Icon_93", 1649, Flame), Legend(4, "Icon_94", 1650, Stamina), Legend(5, "Icon_118", 1651, Bad),

@@ -41,8 +41,8 @@ public static partial class Panels
             Sprite("Line", "band", (0, 144), (300, 2), Flame.Fade(0.6f)),
             Label("Label_Time", "", (0, 114), 16, width: 340, color: Dim),
             Label("Label_Battery", "", (0, 82), 16, width: 340, color: Dim),
-            IconButton("Button_Before", "SubwayBefore", (-204, 160), "icon_left", width: 56, height: 120),
-            IconButton("Button_Next", "SubwayNext", (204, 160), "icon_right", width: 56, height: 120),
+            IconButton("Button_Before", "SubwayBefore", (-204, 160), "icon_left", width: 56, height: 120).ByWheel(1),
+            IconButton("Button_Next", "SubwayNext", (204, 160), "icon_right", width: 56, height: 120).ByWheel(-1),
             Field(480, 210, (0, -92)),
             Node("InfoNext").Holding(Needs(0, -34, 440, 58)),
             Button("Button_Ok", "SubwayOk", (0, -268), 300, 1457, look: MainLook));

@@ -182,7 +182,8 @@ static partial class Pieces
     public static SceneObject ListButton(string name, string message, (float X, float Y) at, float width, string icon, bool two = false) =>
         Sprite(name, "button", at, (width, 40)).Touchable(width, 40).Sends(message).Holding(
             Sprite(two ? "Sprite_Front_0" : "Sprite_Front", icon, (0, two ? 7 : 0), (18, 18)),
-            two ? Sprite("Sprite_Front_1", icon, (0, -7), (18, 18)) : null);
+            two ? Sprite("Sprite_Front_1", icon, (0, -7), (18, 18)) : null)
+            .ByWheel(two ? 0 : icon == "icon_up" ? 1 : -1);
 
     // ---- things shown
 
