@@ -87,12 +87,13 @@ public class UiEventTests
     [InlineData(640, 360, 1280, 720)]
     public void Narrow_screens_show_more_height_and_wide_ones_more_width(int width, int height, float unitsWide, float unitsHigh)
     {
-        var bar = Kit.Node("bar").With<Anchor>();
-        Kit.Node("closed panel", bar).Hidden().SetParent(root, keepPose: false);
+        SceneObject bar = Kit.Node("bar").At(0, -360).With<Anchor>(), mark = Kit.Node("mark").At(0, 300).With<Anchor>();
+        Kit.Node("closed panel", bar, mark).Hidden().SetParent(root, keepPose: false);
         Screen.Resize(width, height);
         Assert.Equal(unitsWide, Ui.Width, 0.1f);
         Assert.Equal(unitsHigh, Ui.Height, 0.1f);
         Assert.Equal(-unitsHigh / 2, bar.LocalPosition.Y, 0.1f);
+        Assert.Equal(unitsHigh / 2 - 60, mark.LocalPosition.Y, 0.1f);
 
         Vector2 corner = Ui.ScreenToUi(Vector2.Zero);
         Assert.Equal(-unitsWide / 2, corner.X, 0.1f);

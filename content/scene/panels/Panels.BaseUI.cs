@@ -59,7 +59,7 @@ public static partial class Panels
                 HudButton("Button_Quick_4", "PlayerQuickMenu", (210, 0), 62, "Icon_66", 4)).At(150, -165),
             LeftKeys("Button_HotKeyPC", "I", "G", "C"),
             LeftKeys("Button_HotKeyPad", "≡", "LS", "▣")
-        ).At(-640, 360).With<Panel>();
+        ).At(-640, 360).With<Anchor>().With<Panel>();
 
     static SceneObject LeftKeys(string name, params string[] keys) =>
         Node(name, Key(0, keys[0], 18, -18), Key(1, keys[1], 34, -140), Key(2, keys[2], 382, -18));
@@ -76,7 +76,7 @@ public static partial class Panels
             Label("Label_Code", "", (-115, -268), 13, color: Dim).On("tag"),
             RightKeys("Button_HotKeyPC", "M", "X"),
             RightKeys("Button_HotKeyPad", "", "▲")
-        ).At(640, 360).With<Panel>();
+        ).At(640, 360).With<Anchor>().With<Panel>();
 
     static SceneObject Tracker()
     {

@@ -67,12 +67,12 @@ public static partial class Panels
 
     static SceneObject DefenceMain() =>
         Node("DefenceUI_Main",
-            Sprite("Icon", "Icon_118", (-44, 318), (30, 30), Bad), Label("Label_Kill", "", (-20, 318), 22, Align.Left, 120, on: Backdrop.World),
-            HudButton("Button_Stop", "PlayerDefenceStop", (590, 310), 62, "icon_door"),
-            HudButton("Button_Reset", "PlayerDefenceReset", (518, 310), 62, "icon_reset"),
+            Sprite("Icon", "Icon_118", (-44, 318), (30, 30), Bad).With<Anchor>(), Label("Label_Kill", "", (-20, 318), 22, Align.Left, 120, on: Backdrop.World).With<Anchor>(),
+            HudButton("Button_Stop", "PlayerDefenceStop", (590, 310), 62, "icon_door").With<Anchor>(),
+            HudButton("Button_Reset", "PlayerDefenceReset", (518, 310), 62, "icon_reset").With<Anchor>(),
             Node("TopLeftUI",
                 Node("StateBoss", Bar("LifeSub", "Life", Life, (0, 0), 280, 22, "icon_barricade")).At(170, -44),
-                Coins().Holding(Sprite("Icon", "icon_coin", (-56, 0), (26, 26), Stamina), Won()).At(115, -96)).At(-640, 360),
+                Coins().Holding(Sprite("Icon", "icon_coin", (-56, 0), (26, 26), Stamina), Won()).At(115, -96)).At(-640, 360).With<Anchor>(),
             Node("BottomUI",
                 // they come from behind it, too
                 Stick(plain: .3f),

@@ -27,7 +27,8 @@ public static partial class Panels
     static SceneObject HelpHud() =>
         Node("Help_0",
             Sprite("Shade", "white", size: (2600, 1100), color: Color.Hex("0B110F", 0.45f)),
-            Callout(1591, -554, 242, 150, 16), Callout(1590, -170, 262, 230), Callout(1592, 300, 320, 200),
+            Node("Help_Top",
+                Callout(1591, -554, -118, 150, 16), Callout(1590, -170, -98, 230), Callout(1592, 300, -40, 200)).At(0, 360).With<Anchor>(),
             Node("Help_Bottom",
                 Callout(1593, 290, 256, 230), Callout(1594, 378, 122, 230),
                 Callout(1661, 352, 300, 80), Callout(1658, 572, 362, 130), Callout(1656, 555, 30, 130),
