@@ -38,6 +38,14 @@ public static partial class App
 
     public static void Quit() => Quitting = true;
 
+    /// <summary>Asked when the player closes the window: true when the game puts a question first, and goes on.</summary>
+    public static Func<bool>? AsksBeforeEnd { get; set; }
+
+    internal static void Close()
+    {
+        if (AsksBeforeEnd?.Invoke() != true) Quit();
+    }
+
     /// <summary>Gives back what nobody holds any more, large pictures and tables above all. It takes a tenth of a second: call it when nobody looks.</summary>
     public static void FreeMemory()
     {

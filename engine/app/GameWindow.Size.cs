@@ -13,10 +13,18 @@ public static unsafe partial class GameWindow
         {
             Display.Wish = null;
             if (full != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
+            if (!full) (width, height) = Fitting(width, height);
             if (!full && (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) != (width, height)) SetWindow(width, height);
             picture = (width, height);
         }
         Screen.Resize((int)(picture.Width * Display.Detail), (int)(picture.Height * Display.Detail));
+    }
+
+    /// <summary>A window no larger than its monitor.</summary>
+    static (int Width, int Height) Fitting(int width, int height)
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        return (Math.Min(width, Raylib.GetMonitorWidth(monitor)), Math.Min(height, Raylib.GetMonitorHeight(monitor)));
     }
 
     /// <summary>In the middle of its monitor: a window that has grown would reach beyond the edge.</summary>

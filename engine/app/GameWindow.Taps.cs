@@ -39,14 +39,29 @@ public static unsafe partial class GameWindow
         {
             _ = XNextEvent(display, &heard);
             if (heard.Type != GenericEvent || XGetEventData(display, &heard) == 0) continue;
-            if (heard.Kind == RawButtonPress && heard.Data->Button == LeftButton) missed++;
+            if (heard.Kind == RawButtonPress && IsLeft(heard.Data->Button)) missed++;
             XFreeEventData(display, &heard);
         }
     }
 
+    /// <summary>The event names the button under the finger; a left-handed player has them swapped.</summary>
+    static bool IsLeft(int button)
+    {
+        const int buttons = 32;
+        byte* meant = stackalloc byte[buttons];
+        return button <= XGetPointerMapping(display, meant, buttons) && meant[button - 1] == LeftButton;
+    }
+
+    /// <summary>What was pressed while another window had the focus wasn't meant for the game.</summary>
+    static void ForgetTaps()
+    {
+        HearTaps();
+        missed = missedBefore = 0;
+    }
+
     static void FeedTaps()
     {
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) missed--;
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) missed = Math.Max(0, missed - 1);
         // A press elsewhere isn't meant for the game.
         if (!Raylib.IsCursorOnScreen()) missed = 0;
         if (missed > 0 && missedBefore > 0)
@@ -83,6 +98,7 @@ public static unsafe partial class GameWindow
     [LibraryImport("libX11.so.6")] private static partial int XNextEvent(nint display, Event* heard);
     [LibraryImport("libX11.so.6")] private static partial int XGetEventData(nint display, Event* heard);
     [LibraryImport("libX11.so.6")] private static partial void XFreeEventData(nint display, Event* heard);
+    [LibraryImport("libX11.so.6")] private static partial int XGetPointerMapping(nint display, byte* meant, int count);
     [LibraryImport("libXi.so.6")] private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
     [LibraryImport("libXi.so.6")] private static partial int XISelectEvents(nint display, nuint window, EventMask* masks, int count);
 }

@@ -33,6 +33,12 @@ public static unsafe partial class Speakers
         open = false;
     }
 
+    /// <summary>What sounds goes on unheard, or is heard again.</summary>
+    internal static void Mute(bool on)
+    {
+        if (open) Raylib.SetMasterVolume(on ? 0 : 1);
+    }
+
     /// <summary>Null without a device or a file, and for the moment that a short clip takes to be unpacked the first time.</summary>
     internal static Voice? VoiceFor(AudioClip clip, bool loop)
     {

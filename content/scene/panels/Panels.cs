@@ -34,7 +34,7 @@ public static partial class Panels
         root.Holding(Nearer(-450, Splash(), Loading()));
         root.Holding(Nearer(-460, PadeUI()));
         root.Holding(Nearer(-470, NoClick("NoClick"), NoClick("NoClickShift")));
-        root.Holding(Nearer(-480, Pause()));
+        root.Holding(Nearer(-480, Pause(), Quit()));
         root.Holding(Nearer(-490, Point()));
 
         foreach (var button in root.GetAllBelow<csButton>()) button.target_obj = ui;

@@ -8,7 +8,7 @@ public partial class csUI
         bool back = Input.Down(Key.Escape), ok = !back && Input.Down(Key.Return);
         // What has a single answer takes the attack key for it, too, unless the gamepad clicks with that.
         bool single = num_uistate is TitleWaits or OnPage or AtDeath or ShowingHint || (ok_pause || num_uistate == InField && IsTold) && !PadClicks;
-        if (single) ok |= !back && AttackDown;
+        if (single && !ok_quit) ok |= !back && AttackDown;
         if (back || ok) Answer(back);
 
         foreach (var touch in Input.Touches)
@@ -17,7 +17,8 @@ public partial class csUI
 
     void Answer(bool back)
     {
-        if (ok_pause) PauseOff();
+        if (ok_quit) AnswerQuit(back);
+        else if (ok_pause) PauseOff();
         else if (Object.Need("Root/LoadFail").ActiveSelf) PlayerLoadFailClose();
         else if (num_uistate == AtTitle) AnswerTitle(back);
         else if (ok_loading || num_uistate is Passing or Blocked or ShowingBanner) return;
@@ -29,6 +30,12 @@ public partial class csUI
         else if (num_uistate == ShowingHint) SpotScreenClose();
         else if (num_uistate == InRoom) AnswerRoom(back);
         else if (num_uistate == InBattle) AnswerBattle(back);
+    }
+
+    void AnswerQuit(bool back)
+    {
+        if (back) QuitStay();
+        else QuitActive();
     }
 
     void AnswerTitle(bool back)

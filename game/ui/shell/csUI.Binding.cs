@@ -41,6 +41,8 @@ public partial class csUI
         (obj_loading, obj_title) = (root.Need("Loading"), root.Need("TitleUI"));
         (lab_name, input_name) = (obj_title.Need<Label>("NameSub/Label_In"), obj_title.Need<InputField>("NameSub/Label_In"));
         obj_pause = root.Need("Pause");
+        obj_quit = root.Need("Quit");
+        App.AsksBeforeEnd = AskToQuit;
         (col_pade, ta_pade, tex_pade) = (root.Need<TouchBox>("PadeUI/Sprite_Back"), root.Need<TweenAlpha>("PadeUI/Sprite_Back"), root.Need<Picture>("PadeUI/Sprite_Back"));
         (obj_language, obj_graphic, obj_display, obj_hoykey) = (root.Need("Language"), root.Need("Graphic"), root.Need("Display"), root.Need("HotkeyChoice"));
         (obj_base, obj_menuchoice) = (root.Need("BaseUI"), root.Need("MenuChoice"));

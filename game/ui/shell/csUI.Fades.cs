@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tallowmark;
 
-/// <summary>The black cover behind which places change, and the pause.</summary>
+/// <summary>The black cover behind which places change, the pause, and the question of who closes the window.</summary>
 public partial class csUI
 {
     const float FadeTime = 0.6f;
@@ -11,8 +11,11 @@ public partial class csUI
     TweenAlpha ta_pade;
     Picture tex_pade;
 
-    public bool ok_pause => obj_pause.ActiveSelf;
+    public bool ok_pause => obj_pause.ActiveSelf || ok_quit;
     SceneObject obj_pause;
+
+    bool ok_quit => obj_quit.ActiveSelf;
+    SceneObject obj_quit;
 
     /// <summary>Fades to black, or back. Taps are blocked meanwhile, and as long as it is black.</summary>
     public void PadeOnOff(bool ok_onoff)
@@ -46,6 +49,16 @@ public partial class csUI
     }
 
     public void PauseOff() => obj_pause.SetActive(false);
+
+    /// <summary>Whoever closes the window in play would lose what isn't saved. Closing it again is an answer, too.</summary>
+    bool AskToQuit()
+    {
+        if (ok_quit || obj_title.ActiveSelf || num_uistate is AtTitle or AtDeath or ChoosingFirst or ChoosingNext) return false;
+        obj_quit.SetActive(true);
+        return true;
+    }
+
+    void QuitStay() => obj_quit.SetActive(false);
 
     protected override void FocusChanged(bool focused)
     {

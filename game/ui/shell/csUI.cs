@@ -53,7 +53,7 @@ public partial class csUI : Component
         foreach (var page in pages) page.Root.SetActive(false);
         SceneObject[] screens =
         [
-            obj_base, obj_dead, obj_pause, obj_messagepop, obj_help, obj_helpsub, obj_language, obj_graphic, obj_display, obj_hoykey,
+            obj_base, obj_dead, obj_pause, obj_quit, obj_messagepop, obj_help, obj_helpsub, obj_language, obj_graphic, obj_display, obj_hoykey,
             obj_defence_menu, obj_defence_main, obj_defence_upgrade[0], obj_defence_result,
         ];
         foreach (var screen in screens) screen.SetActive(false);
