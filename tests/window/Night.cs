@@ -5,11 +5,7 @@ static class Night
 {
     public static void Falls()
     {
-        var now = Use.GetEI();
-        (now.time_day, now.rainstate, now.rainstatebefore) = (23 * 3600, 1, 1);
-        now.TimeTic(0);
-        now.TimeHourActive();
-        csManager.obj_this.Send("EnvironTic");
+        SetHour(23);
         var lamp = Kit.Node("Lamp").With<Light>(light => (light.Range, light.Intensity, light.Color) = (13.5f, 2.05f, Color.Hex("FFD08A")));
         lamp.Parent = csManager.mapinfo[1, 1].map!;
         lamp.Position = csManager.tr_player.Position + new Vector3(-1, 3, -1);
@@ -22,6 +18,16 @@ static class Night
         int colours = struck.Distinct().Count();
         Assert.True(Light(struck) > 1.4f * Light(night) && colours > 5000, $"{Light(night)} before lightning, then {Light(struck)} in {colours} colours");
         lamp.Destroy();
+        SetHour(12);
+    }
+
+    static void SetHour(int hour)
+    {
+        var now = Use.GetEI();
+        (now.time_day, now.rainstate, now.rainstatebefore) = (hour * 3600, 1, 1);
+        now.TimeTic(0);
+        now.TimeHourActive();
+        csManager.obj_this.Send("EnvironTic");
     }
 
     static (byte Red, byte Green, byte Blue)[] Look()
