@@ -10,7 +10,7 @@ public static partial class People
     /// <summary>The player without a body: costumes are put on in play.</summary>
     [Template("Prefab/Other/Player")]
     static SceneObject Player() =>
-        Character("PLAYER", radius: .75f).Holding(
+        Character("PLAYER").Holding(
             // Notices doors even while the body's own collider is off.
             Node("Sensor").Tagged("PLAYER").OnLayer(Layer.Sensor).With<CapsuleCollider>(c => Standing(c, .75f, trigger: true)));
 
@@ -84,10 +84,11 @@ public static partial class People
     const string HeadPath = SpinePath + "Neck_jnt/Head_jnt";
 
     static SceneObject? Person(string tag, Figure? figure, Manner manner, float scale = 1, float leanBack = 180) =>
-        figure == null ? null : Character(tag, radius: .6f).Holding(Node("CharacterObj", Model(figure, manner, leanBack).Sized(scale)).AllOnLayer(Layer.Character));
+        figure == null ? null : Character(tag).Holding(Node("CharacterObj", Model(figure, manner, leanBack).Sized(scale)).AllOnLayer(Layer.Character));
 
-    static SceneObject Character(string tag, float radius) =>
-        Node("").Tagged(tag).OnLayer(Layer.Character).With<CapsuleCollider>(c => Standing(c, radius)).With<Body>();
+    /// <summary>As wide as the ways that the game finds: whoever is wider gets stuck on them.</summary>
+    static SceneObject Character(string tag) =>
+        Node("").Tagged(tag).OnLayer(Layer.Character).With<CapsuleCollider>(c => Standing(c, .6f)).With<Body>();
 
     static void Standing(CapsuleCollider capsule, float radius, bool trigger = false)
     {
