@@ -56,7 +56,10 @@ sealed partial class Life
     /// <summary>The line under the flag sends the player to a bench: the first one was lost in a death, or is used up.</summary>
     static bool LacksBomb => Tale.NextStop(Tale.Latest).Remark is 1249 or 3455;
 
-    static bool LacksParts => LacksBomb && (Units(WeaponKit) < 5 || Units(ClothingKit) < 5 || Units(Powder) < 10);
+    static bool LacksParts => LacksBomb && (Units(WeaponKit) < 5 || Units(ClothingKit) < 5 || Units(Powder) < 10 && !Ground.Any());
+
+    /// <summary>Rounds of which the bench beside that for bombs makes powder, by their rows.</summary>
+    static IEnumerable<int> Ground => Useless.Concat(Enumerable.Range(1, 5)).Where(row => Units(row) >= 10);
 
     void MakeBomb()
     {
@@ -68,6 +71,7 @@ sealed partial class Life
             if (!LooksIn()) GoTo(CityWays.Beyond(Here, Enumerable.Range(0, 4).Where(side => CityWays.IsWay(Here, side)).MinBy(_ => luck.Next())));
         }
         GoIn(Mission == 19 ? 118 : 124);
+        if (Units(Powder) < 10) Grind(Ground.Take(1));
         Build();
     }
 
