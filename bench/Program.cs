@@ -118,6 +118,7 @@ switch (args)
             watch <number> [1 5 10 ...]             watches in the yard, one after another; in these also for somebody who does nothing
             sounds [name], music [name]             length, loudness and shape of what is heard
             duels [number] [weapons] [seconds]      what fights with each weapon cost
+            duels outlaws [number] [weapons]        what one outlaw costs, by the level of the player
             life <seed> [talk] [folder]             a careful player's whole life, task by task: what it takes and what is left; what
                                                     killed them, what fights cost, what boxes held. Some three minutes. Into the folder
                                                     go runs that begin with each task

@@ -137,7 +137,7 @@ public class RoomsTests
     /// <summary>Houses to which the story leads and where coins buy something: medicine, or rounds.</summary>
     void CheckSale(int row)
     {
-        int machine = row switch { 135 or 136 or 145 or 238 => 15, 131 or 137 or 140 or 142 or 143 or 147 or 237 or 245 or 246 => 16, _ => 0 };
+        int machine = row switch { 135 or 136 or 145 or 238 => 15, 131 or 137 or 140 or 142 or 143 or 147 or 149 or 153 or 237 or 245 or 246 => 16, _ => 0 };
         Expect(machine == 0 || Markers(ItemType.Active).Exists(marker => marker.item_index == machine), "nothing is for sale");
     }
 
