@@ -166,7 +166,7 @@ public abstract partial class csHero
         {
             QuickWeaponOut(0);
             WeaponOutput();
-            if (held) Tell(Use.GetLocal(547));
+            if (held) Tell(Use.GetLocal(Text.WeaponBroken));
         }
         else if (Human.stemina < weapon.us) return;
         else if (weapon.type is Melee or Hands) StartCoroutineD(nameof(MeleeAttack_Co));

@@ -100,7 +100,7 @@ public partial class csHuman
         if (Weapon.durathis > 0) return false;
         QuickWeaponOut(0);
         WeaponOutput();
-        if (IsPlayer) Tell(Use.GetLocal(547));
+        if (IsPlayer) Tell(Use.GetLocal(Text.WeaponBroken));
         return true;
     }
 }

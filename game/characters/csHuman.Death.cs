@@ -106,8 +106,8 @@ public partial class csHuman
     /// <summary>Until it has been found, every head of the laboratory that falls leaves the same notebook.</summary>
     void DropStory()
     {
-        if (!Tale.Has(Mission.CityHall) || Use.Knows(308057) || Human is not { index: HumanData.Guardian, type: Zombie }) return;
-        obj_map?.Send(nameof(csPlace.JournalGen), new Arrival(csPlace.Item, GameData.Journal, 308, 57, Object.LocalPosition, Rand.Range(0, 360f)));
+        if (!Tale.Has(Mission.CityHall) || Use.Knows(Story.CityHallKey) || Human is not { index: HumanData.Guardian, type: Zombie }) return;
+        obj_map?.Send(nameof(csPlace.JournalGen), Arrival.OfPaper(Story.CityHallKey, Object.LocalPosition, Rand.Range(0, 360f)));
     }
 
     // ---- what becomes of the body
@@ -121,7 +121,7 @@ public partial class csHuman
         yield return Wait.Game(Rand.Range(6f, 10f) - Smoulders);
         // Whoever searches the body is warned.
         csBank.ShowEffect("Fire_0", vec_gen);
-        if (Vector3.Distance(csManager.tr_player.Position, vec_gen) < 2.5f) Tell(Use.GetLocal(5021));
+        if (Vector3.Distance(csManager.tr_player.Position, vec_gen) < 2.5f) Tell(Use.GetLocal(Text.DeadBurn));
         yield return Wait.Game(Smoulders);
 
         Burn(vec_gen + Vector3.UnitY);

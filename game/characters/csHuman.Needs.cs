@@ -94,7 +94,7 @@ public partial class csHuman
         if (ok_run && human.stemina < 0.05f * human.steminamax)
         {
             ok_run = false;
-            if (IsPlayer) Tell(Use.GetLocal(545));
+            if (IsPlayer) Tell(Use.GetLocal(Text.Exhausted));
         }
         else if (!ok_run && human.stemina > 0.15f * human.steminamax) ok_run = true;
     }

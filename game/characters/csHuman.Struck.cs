@@ -11,7 +11,7 @@ public partial class csHuman
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) is not { humaninfo: var human }) return;
         // A death deletes the record.
         var report = (human.type, Worth(human));
-        if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
+        if (blow.Missed) ActiveText(Use.GetLocal(Text.Miss), 0);
         else AttackHitReal(blow with { Damage = Withstand(human, blow) });
 
         if (this_action == ActionState.Dead) blow.Attacker.TrySend(nameof(csPlayer.NpcKill), report);

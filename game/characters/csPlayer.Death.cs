@@ -6,20 +6,24 @@ namespace Tallowmark;
 /// <summary>The player dies: their things lie with the body, but for what goes on into the next life.</summary>
 public partial class csPlayer
 {
-    const int Starved = 1328;
-
     /// <summary>The text that says what ended this life, so that the next one may be longer.</summary>
-    public int num_end = Starved;
+    public int num_end = Text.Starved;
 
     protected override void DieOf(Blow blow)
     {
-        num_end = blow.Attacker.Tag switch { "ZOMBIE" => blow.Explodes ? 5002 : 1326, "OUTLAW" => 1327, "NORMAL" or "SOLDIER" or "TRADER" => 1336, _ => 0 };
+        num_end = blow.Attacker.Tag switch
+        {
+            "ZOMBIE" => blow.Explodes ? Text.RedOnesBurst : Text.KilledByDead,
+            "OUTLAW" => Text.KilledByOutlaw,
+            "NORMAL" or "SOLDIER" or "TRADER" => Text.KilledByFriend,
+            _ => 0,
+        };
         base.DieOf(blow);
     }
 
     public override void InstanceDead(string name_state)
     {
-        if (name_state == "WATER") num_end = 1330;
+        if (name_state == "WATER") num_end = Text.Drowned;
         base.InstanceDead(name_state);
     }
 

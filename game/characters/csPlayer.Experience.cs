@@ -16,7 +16,7 @@ public partial class csPlayer
         if (player.survivalexp < player.survivalexpnext) return;
         player.LevelUp();
         if (player.survivallevel == level) return;
-        Tell(Use.GetLocal(548));
+        Tell(Use.GetLocal(Text.NewLevel));
         for (; level < player.survivallevel; level++) Count(Deed.LevelGained);
     }
 
@@ -24,7 +24,7 @@ public partial class csPlayer
     void Learn(int exp)
     {
         GetExp(exp);
-        if (Use.GetBI().tutorial == 1) Tell(Use.GetLocal(552) + "+" + exp);
+        if (Use.GetBI().tutorial == 1) Tell(Use.GetLocal(Text.Experience) + "+" + exp);
     }
 
     void LearnInFight(int exp)
@@ -38,7 +38,7 @@ public partial class csPlayer
     {
         base.EndFight();
         if (Use.GetBI().tutorial != 1 || num_battleexp < 1) return;
-        Tell(Use.GetLocal(552) + "+" + num_battleexp);
+        Tell(Use.GetLocal(Text.Experience) + "+" + num_battleexp);
         num_battleexp = 0;
     }
 }

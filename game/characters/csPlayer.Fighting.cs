@@ -17,7 +17,7 @@ public partial class csPlayer
     protected override bool HasBreath(GameData.WeaponData weapon)
     {
         bool enough = Human.stemina >= weapon.us;
-        if (!enough && ok_nostemina) Tell(Use.GetLocal(545));
+        if (!enough && ok_nostemina) Tell(Use.GetLocal(Text.Exhausted));
         return ok_nostemina = enough;
     }
 
@@ -60,7 +60,7 @@ public partial class csPlayer
         if (!candidates.Contains(obj_target!) && NearestInSight() is { } nearer) GoForThing(nearer);
         else if (!ok_barred)
         {
-            Tell(Use.GetLocal(1698));
+            Tell(Use.GetLocal(Text.NoClearShot));
             ok_barred = true;
         }
     }
@@ -71,7 +71,7 @@ public partial class csPlayer
     protected override void RoundsMissing(GameData.WeaponData gun)
     {
         if (gun.maginammo > 0 || gun == spent) return;
-        Tell(Use.GetLocal(1699));
+        Tell(Use.GetLocal(Text.NoRounds));
         spent = gun;
     }
 

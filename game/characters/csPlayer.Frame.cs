@@ -39,7 +39,7 @@ public partial class csPlayer
         if (clothes.durathis > 0.0001f) return;
         clothes.durathis = 0;
         csManager.RefreshPlayer();
-        Tell(Use.GetLocal(546));
+        Tell(Use.GetLocal(Text.ClothesWornOut));
     }
 
     void ForgetDetection()

@@ -32,5 +32,5 @@ public partial class csPlayer
         SettleBag();
     }
 
-    static void TellFound(string name) => Tell(Use.GetLocal(551) + ":" + name);
+    static void TellFound(string name) => Tell(Use.GetLocal(Text.Found) + ":" + name);
 }

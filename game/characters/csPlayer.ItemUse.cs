@@ -11,7 +11,7 @@ public partial class csPlayer
         base.Consume(id, item);
 
         bool works = TellSickness(item, sick);
-        if (wound > (human.Wound?.level ?? 0)) TellState(Use.GetLocal(530));
+        if (wound > (human.Wound?.level ?? 0)) TellState(Use.GetLocal(Text.WoundsClose));
         TellEffects(item, good: true, works);
         TellEffects(item, good: false, works);
         if (works) LearnByUse(item);
@@ -25,10 +25,10 @@ public partial class csPlayer
         if (!sick)
         {
             Count(Deed.StomachUpset);
-            TellState(Use.GetLocal(529));
+            TellState(Use.GetLocal(Text.FallSick));
         }
         bool cure = item.effect.Exists(static effect => effect.type == Effect.SettlesStomach);
-        if (cure) TellState(Use.GetLocal(531));
+        if (cure) TellState(Use.GetLocal(Text.SicknessEases));
         return cure;
     }
 
@@ -41,7 +41,7 @@ public partial class csPlayer
         if (string.Join(",", names) is { Length: > 0 } list) TellState(list);
     }
 
-    static void TellState(string text) => Tell(Use.GetLocal(516) + ":" + text);
+    static void TellState(string text) => Tell(Use.GetLocal(Text.Condition) + ":" + text);
 
     protected override void ChangeBattery(GameData.UseItemData item)
     {
@@ -58,7 +58,7 @@ public partial class csPlayer
     {
         var what = Use.GIDU(item);
         bool bomb = what.type == GameData.UseItemData.Bombs;
-        if (bomb) Tell(Use.GetLocal(168) + ":" + Use.GetLocal(what.name));
+        if (bomb) Tell(Use.GetLocal(Text.UsedUp) + ":" + Use.GetLocal(what.name));
         Learn(what.exp);
         Count(bomb ? Deed.BombLaid : Deed.LureLaid);
         base.Lay(item, device);

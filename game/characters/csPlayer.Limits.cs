@@ -33,7 +33,7 @@ public partial class csPlayer
     void DropLast(Predicate<string> takesRoom)
     {
         var id = Human.carryitem.FindLast(id => IsLoose(id) && takesRoom(id));
-        if (id != null) Drop(id, Use.GID(id)?.useiteminfo?.amount ?? 1, reason: 550);
+        if (id != null) Drop(id, Use.GID(id)?.useiteminfo?.amount ?? 1, reason: Text.NoRoom);
     }
 
     /// <summary>One pass from the latest thing to the first. What weighs nothing, like an emptied stack of rounds, stays.</summary>
@@ -47,7 +47,7 @@ public partial class csPlayer
             // Stacks are merged on the way: some may be gone by now.
             if (!player.carryitem.Contains(id) || !IsLoose(id) || GameData.HumanData.WeightOf(id) <= 0) continue;
             var stack = Use.GIDU(id);
-            Drop(id, stack == null ? 1 : Math.Min(stack.amount, (int)MathF.Ceiling(excess / stack.weight)), reason: 549);
+            Drop(id, stack == null ? 1 : Math.Min(stack.amount, (int)MathF.Ceiling(excess / stack.weight)), reason: Text.TooHeavy);
         }
     }
 

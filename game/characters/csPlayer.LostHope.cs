@@ -10,9 +10,9 @@ public partial class csPlayer
     {
         if (this_action == ActionState.Dead) yield break;
         ok_active = false;
-        num_end = 1329;
+        num_end = Text.LostHope;
         SetStop();
-        Tell(Use.GetLocal(219));
+        Tell(Use.GetLocal(Text.AllHopeGone));
         csManager.obj_uiboss.Send(nameof(csUI.PlayerLostHope));
         var sound = LastSound();
 

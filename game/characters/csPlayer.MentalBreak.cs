@@ -64,7 +64,7 @@ public partial class csPlayer
     void LoseNerve()
     {
         Human.GetBuff(Effect.Calm, 3);
-        Tell(Use.GetLocal(516) + ":" + Use.GetLocal(BaseData.BuffData[5].name));
+        Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(BaseData.BuffData[5].name));
         StartMentalBreak();
         Count(Deed.MentalBreak);
     }
@@ -95,7 +95,7 @@ public partial class csPlayer
         var id = Human.weaponslot[0];
         if (Weapon.type is not (GameData.WeaponData.Melee or GameData.WeaponData.Gun)) return;
         InputItemTrash((id, 1, true));
-        Tell(Use.GetLocal(291));
+        Tell(Use.GetLocal(Text.WeaponThrownAway));
     }
 
     Fit NextFit()

@@ -13,7 +13,7 @@ public partial class csPlayer
         // What there is no room for keeps no chest from opening.
         bool fits = thing != null && HasRoomFor(thing.Get<csDropObj>()!.num_myitem);
         var found = NearestTrader() ?? (fits ? thing : NearestThing(Layer.Usable) ?? thing);
-        if (found == null) Tell(Use.GetLocal(534));
+        if (found == null) Tell(Use.GetLocal(Text.NothingToSearch));
         else Choose(found, state);
     }
 
@@ -65,7 +65,7 @@ public partial class csPlayer
     {
         if (Physics.Overlap(Object.Position + Vector3.UnitY, 1.8f, Layer.Mask(Layer.Door), doors) == 0)
         {
-            Tell(Use.GetLocal(285));
+            Tell(Use.GetLocal(Text.NoDoorHere));
             return;
         }
         // A blow that is cut short doesn't hold the player any longer.

@@ -12,7 +12,7 @@ public partial class csPlayer
     {
         // Between two places nothing hits the player, not even a blow that was under way.
         if (this_action == ActionState.Dead || !Enabled) return;
-        if (blow.Missed) ActiveText(Use.GetLocal(1339), 0);
+        if (blow.Missed) ActiveText(Use.GetLocal(Text.Miss), 0);
         else if (!Use.IsTestName) blow = Suffer(blow);
 
         if (this_action == ActionState.Trade && this_actionsub == ActionStateSub.TradeWait) DeActiveTrade();
@@ -46,7 +46,7 @@ public partial class csPlayer
         if (clothes.durathis > 0.0001f) return;
         clothes.durathis = 0;
         csManager.RefreshPlayer();
-        Tell(Use.GetLocal(546));
+        Tell(Use.GetLocal(Text.ClothesWornOut));
     }
 
     protected override void WoundAndAgrre(Blow blow)
@@ -109,7 +109,7 @@ public partial class csPlayer
         VirusBuff();
         if (Rand.Range(0, 100) <= 90) return;
         Human.GetBuff(Effect.UpsetStomach, 5);
-        Tell(Use.GetLocal(516) + ":" + Use.GetLocal(529));
+        Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(Text.FallSick));
     }
 
     bool IsImmune => Human.bioreg >= 1;
@@ -118,7 +118,7 @@ public partial class csPlayer
     void Catch(int effect)
     {
         int name = BaseData.BuffData[effect].name;
-        if (!Human.buff.Exists(one => one.name == name)) Tell(Use.GetLocal(516) + ":" + Use.GetLocal(name));
+        if (!Human.buff.Exists(one => one.name == name)) Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(name));
         Human.GetBuff(effect, 1);
     }
 

@@ -6,12 +6,6 @@ namespace Tallowmark;
 /// <summary>From a shelter down to the room under Wick House, from there out into the yard, and back the same way.</summary>
 public partial class csManager
 {
-    /// <summary>Row of the building table.</summary>
-    const int WatchRoom = 299;
-
-    /// <summary>A shelter from which it is only a stair.</summary>
-    const int WickCellar = 122;
-
     const string Yard = "030010030026";
 
     /// <summary>In the yard the player stands behind a barricade that is this wide.</summary>
@@ -46,7 +40,7 @@ public partial class csManager
     }
 
     /// <summary>How one is heard to run between the shelter and the room.</summary>
-    static string StepsHome => Use.GetBuildingInfo(Use.GetPI().shelter_building_d)?.index == WickCellar ? "" : "Run_0";
+    static string StepsHome => Use.GetBuildingInfo(Use.GetPI().shelter_building_d)?.index == Site.WickCellar ? "" : "Run_0";
 
     void EnterWatchRoom()
     {
@@ -65,7 +59,7 @@ public partial class csManager
     static string FindWatchRoom()
     {
         var player = Use.GetPI();
-        if (Use.GetBuildingInfo(player.defence_building) == null) player.SetDefenceBuilding(GameData.NewBuilding(WatchRoom));
+        if (Use.GetBuildingInfo(player.defence_building) == null) player.SetDefenceBuilding(GameData.NewBuilding(Site.WatchRoom));
         Use.GetBuildingInfo(player.defence_building)!.code = "15002.665:15002.659";
         Use.MBOpen(player.defence_building);
         return player.defence_building;

@@ -24,7 +24,7 @@ public partial class csPlayerDefence
         ref int stock = ref Use.GetDI().upgrade[4, 3];
         if (stock < 1)
         {
-            Tell(Use.GetLocal(1146));
+            Tell(Use.GetLocal(Text.NoClaymore));
             return;
         }
         stock--;

@@ -56,7 +56,7 @@ public partial class csPlayerDefence : csHero
     public void ActiveFlash()
     {
         if (Use.GetPI().battery >= 1) FlashOnOff();
-        else Tell(Use.GetLocal(543));
+        else Tell(Use.GetLocal(Text.TorchEmpty));
     }
 
     // ---- what a place behind sandbags, and boxes of cartridges, do for a shooter

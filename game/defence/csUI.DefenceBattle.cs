@@ -98,14 +98,14 @@ public partial class csUI
     {
         if (slot != 0) return;
         if (timing_claymoredefence > ClaymoreRest) csManager.obj_player.Send(nameof(csPlayerDefence.ClaymoreUse));
-        else ActiveSystemText(Use.GetLocal(1148));
+        else ActiveSystemText(Use.GetLocal(Text.ClaymoreNotReady));
     }
 
     public void UseClaymore() => timing_claymoredefence = 0;
 
-    void PlayerDefenceStop() => AskInBattle(16);
+    void PlayerDefenceStop() => AskInBattle(Popup.LeaveWatch);
 
-    void PlayerDefenceReset() => AskInBattle(24);
+    void PlayerDefenceReset() => AskInBattle(Popup.CallBack);
 
     /// <summary>The player gives up, unless the battle has just ended by itself.</summary>
     void PlayerDefenceStopGoRoom()

@@ -38,7 +38,7 @@ public partial class csUI
 
         MissionTitleStop();
         obj_missiontitle.SetActive(true);
-        obj_missiontitle.Need<Label>("Label_Title").Text = Use.GetLocal(won ? 1144 : 1145);
+        obj_missiontitle.Need<Label>("Label_Title").Text = Use.GetLocal(won ? Text.YardHeld : Text.BarricadeFallen);
         var fade = obj_missiontitle.Need<TweenAlpha>("Label_Title");
         fade.Play(0, 1, duration: 2.5f);
         yield return Wait.Game(4);
@@ -58,7 +58,7 @@ public partial class csUI
             var prize = battle.result!.ElementAtOrDefault(i - 1);
             prizes[i]!.Clear();
             if (prize != null) prizes[i]!.Show(prize);
-            lab_defence_result[i].Text = prize == null ? Use.GetLocal(1151) : Use.GID(prize)?.useiteminfo?.amount.ToString() ?? "";
+            lab_defence_result[i].Text = prize == null ? Use.GetLocal(Text.Empty) : Use.GID(prize)?.useiteminfo?.amount.ToString() ?? "";
         }
         obj_defence_result.SetActive(true);
     }

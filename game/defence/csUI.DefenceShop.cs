@@ -11,7 +11,7 @@ public partial class csUI
     static readonly int[] shopRows = [0, 3, 5, 5, 3], shopLines = [0, 3, 6, 6, 3];
 
     /// <summary>Texts that name what the long rifle can be fitted with, in their order.</summary>
-    static readonly int[] fittings = [1120, 1121, 1143, 1122, 1123];
+    static readonly int[] fittings = [Text.LaserSight, Text.PiercingRounds, Text.ArmourBreaker, Text.DoubleShot, Text.AllFitted];
 
     public bool ok_d_upgrade => obj_defence_upgrade[0].ActiveSelf;
 
@@ -59,7 +59,7 @@ public partial class csUI
             ShowWatch();
             Play("RepairWeapon");
         }
-        else ActiveSystemText(Use.GetLocal(1147));
+        else ActiveSystemText(Use.GetLocal(Text.NotEnoughCoins));
         DefenceUpgradeUpdate();
     }
 
@@ -101,7 +101,7 @@ public partial class csUI
         int price = DefenceUpgradePrice(row);
         bool marked = row == num_d_upgradechoice;
         ware.Need<Sprite>("Button_Ok").Name = marked ? "button_main" : "button";
-        ware.Need<Label>("Button_Ok/Label").Text = marked ? $"{Use.GetLocal(1670)}: {price}" : price.ToString();
+        ware.Need<Label>("Button_Ok/Label").Text = marked ? $"{Use.GetLocal(Text.Buy)}: {price}" : price.ToString();
         ware.Need<Label>("Button_Ok/Label").Color = color_set[marked ? Dark : Player.CountCal()[0] < price ? Grey : Green];
     }
 
@@ -114,7 +114,7 @@ public partial class csUI
         (2, 4) or (2, 5) => "+1.5%",
         (3, 2) => "+0.5%",
         (3, 4) => "+2.0%",
-        (4, 2) => $"+{gain * 0.5f:N1}{Use.GetLocal(1696)}",
+        (4, 2) => $"+{gain * 0.5f:N1}{Use.GetLocal(Text.Metres)}",
         _ => "+" + gain,
     };
 
@@ -126,23 +126,23 @@ public partial class csUI
         float stronger = 1 + 0.005f * Levels[3, 2];
         var (caption, value) = (group, line) switch
         {
-            (1, 1) => (1124, $"{item.dura + Gained(1)}"),
-            (1, 2) => (1125, $"{Gained(2)}"),
-            (1, 3) => (1126, $"{Level(3)}"),
-            (2, 1) => (1127, $"{item.mindam:N1}~{item.maxdam + 0.5f * Level(1):N1}"),
-            (2, 2) => (1128, $"{item.magazine + Gained(2)}"),
-            (2, 3) => (1129, $"{item.rof * 0.001f * (1 - 0.01f * Level(3)):N3}{Use.GetLocal(1695)}"),
-            (2, 4) => (1130, $"{item.acc * (1 + 0.015f * Level(4)):N1}%"),
-            (2, 5) => (1131, $"{item.cri:N1}%"),
-            (2, 6) => (1132, $"{item.slow * (1 + 0.015f * Level(5)):N0}"),
-            (3, 1) => (1127, $"{item.mindam * stronger:N1}~{(item.maxdam + 0.5f * Level(1)) * stronger:N1}"),
-            (3, 2) => (1128, $"{item.magazine + Gained(3)}"),
-            (3, 3) => (1129, $"{item.rof * 0.001f:N2}{Use.GetLocal(1695)}"),
-            (3, 4) => (1131, $"{item.cri * (1 + 0.02f * Level(4)):N1}%"),
-            (3, 5) => (1132, $"{item.slow}"),
-            (4, 1) => (1127, $"{item.mindam + 0.5f * Level(1):N1}~{item.maxdam + 0.5f * Level(1):N1}"),
-            (4, 2) => (1133, $"{item.slow * 0.1f + 0.5f * Level(2):N1}{Use.GetLocal(1696)}"),
-            (4, 3) => (1134, $"{Level(3)}"),
+            (1, 1) => (Text.Toughness, $"{item.dura + Gained(1)}"),
+            (1, 2) => (Text.Absorption, $"{Gained(2)}"),
+            (1, 3) => (Text.Obstacles, $"{Level(3)}"),
+            (2, 1) => (Text.Damage, $"{item.mindam:N1}~{item.maxdam + 0.5f * Level(1):N1}"),
+            (2, 2) => (Text.Magazine, $"{item.magazine + Gained(2)}"),
+            (2, 3) => (Text.ShotPause, $"{item.rof * 0.001f * (1 - 0.01f * Level(3)):N3}{Use.GetLocal(Text.Seconds)}"),
+            (2, 4) => (Text.Accuracy, $"{item.acc * (1 + 0.015f * Level(4)):N1}%"),
+            (2, 5) => (Text.Critical, $"{item.cri:N1}%"),
+            (2, 6) => (Text.Slowing, $"{item.slow * (1 + 0.015f * Level(5)):N0}"),
+            (3, 1) => (Text.Damage, $"{item.mindam * stronger:N1}~{(item.maxdam + 0.5f * Level(1)) * stronger:N1}"),
+            (3, 2) => (Text.Magazine, $"{item.magazine + Gained(3)}"),
+            (3, 3) => (Text.ShotPause, $"{item.rof * 0.001f:N2}{Use.GetLocal(Text.Seconds)}"),
+            (3, 4) => (Text.Critical, $"{item.cri * (1 + 0.02f * Level(4)):N1}%"),
+            (3, 5) => (Text.Slowing, $"{item.slow}"),
+            (4, 1) => (Text.Damage, $"{item.mindam + 0.5f * Level(1):N1}~{item.maxdam + 0.5f * Level(1):N1}"),
+            (4, 2) => (Text.Radius, $"{item.slow * 0.1f + 0.5f * Level(2):N1}{Use.GetLocal(Text.Metres)}"),
+            (4, 3) => (Text.InStock, $"{Level(3)}"),
             _ => (0, ""),
         };
         return caption == 0 ? Fitted(Level(5)) : $"{Use.GetLocal(caption)}:{value}";
@@ -151,7 +151,7 @@ public partial class csUI
     /// <summary>The fittings of the long rifle, two in a line.</summary>
     static string Fitted(int count)
     {
-        if (count == 0) return Use.GetLocal(1135);
+        if (count == 0) return Use.GetLocal(Text.NoFittings);
         var names = fittings.Take(count).Select(Use.GetLocal).Chunk(2).Select(pair => string.Join(",", pair));
         return string.Join("\n", names);
     }

@@ -34,7 +34,7 @@ public partial class csUI
     void GoDefenseOpen()
     {
         obj_godefense.SetActive(true);
-        obj_godefense.Need<Label>("Label_In").Text = Use.GetLocal(!Use.isMBOpen("LabolatoryOpen") ? 1289 : InShelter ? 1291 : 1290);
+        obj_godefense.Need<Label>("Label_In").Text = Use.GetLocal(!Use.isMBOpen("LabolatoryOpen") ? Text.WickHouseLocked : InShelter ? Text.KeepWatch : Text.OnlyFromShelter);
         AllowOk(obj_godefense, MayWatch);
     }
 
@@ -60,7 +60,7 @@ public partial class csUI
         var watch = Use.GetDI();
         lab_defence_coin.Text = Player.CountCal()[0].ToString();
         lab_defence_bomb.Text = watch.upgrade[4, 3].ToString();
-        lab_defence_stage.Text = $"{Use.GetLocal(1142)}\n{watch.stage}";
+        lab_defence_stage.Text = $"{Use.GetLocal(Text.Watch)}\n{watch.stage}";
         obj_defence_menu.Need("Button_Sniper/Menu_Weapon_26/SA_Wep_Rifle01/Laser").SetActive(watch.upgrade[3, 5] != 0);
     }
 

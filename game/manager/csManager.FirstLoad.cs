@@ -130,7 +130,7 @@ public partial class csManager
     {
         settings.TutorialClear();
         settings.SetLabo(Newest);
-        if (Use.Knows(301002)) settings.SetFirstGame();
+        if (Use.Knows(Story.SmellOfSoap)) settings.SetFirstGame();
     }
 
     /// <summary>Puts a locked supply box somewhere into the city; false when the map has no place for one.</summary>

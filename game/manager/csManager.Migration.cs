@@ -27,7 +27,7 @@ public partial class csManager
 
         if (settings.labo_first <= 1 && settings.tutorial != 0 && settings.firstgame != 0)
         {
-            if (settings.labo_first == 0 && Tale.Has(Mission.WickHouse) && !Use.Knows(308063)) GameData.JournalInit(308063);
+            if (settings.labo_first == 0 && Tale.Has(Mission.WickHouse) && !Use.Knows(Story.PlateThree)) GameData.JournalInit(Story.PlateThree);
             foreach (var (cell, station) in stations) SubwayChange(cell, station);
             settings.SetLabo(2);
         }

@@ -14,7 +14,7 @@ public partial class csZombie
         public override ActionState? Gait => ActionState.Run;
 
         /// <summary>It comes running: there is time to shoot first or to get away.</summary>
-        public override int Warning => 5002;
+        public override int Warning => Text.RedOnesBurst;
 
         public override bool Attacks()
         {

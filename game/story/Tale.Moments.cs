@@ -5,8 +5,7 @@ namespace Tallowmark;
 /// <summary>What happens at single steps besides tasks and papers.</summary>
 public static partial class Tale
 {
-    static Arrival Paper(int number, float x, float y, float z, float yaw) =>
-        new(csPlace.Item, Journal, number / 1000, number % 1000, new(x, y, z), yaw);
+    static Arrival Lay(int paper, float x, float y, float z, float yaw) => Arrival.OfPaper(paper, new(x, y, z), yaw);
 
     static Arrival DoorTo(int building, int type, float x, float z, float yaw) =>
         new(csPlace.Item, Door, type, building, new(x, 0, z), yaw);
@@ -22,20 +21,20 @@ public static partial class Tale
     static void ExplainOnce()
     {
         if (Use.GetBI().firstgame != 0) return;
-        csManager.obj_uiboss.Send(nameof(csUI.MessageOpen), 3);
+        csManager.obj_uiboss.Send(nameof(csUI.MessageOpen), Popup.EmptyHands);
         Use.GetBI().SetFirstGame();
         SaveLoad.SaveBi();
     }
 
     static void FindKey()
     {
-        const int key = 308017;
+        const int key = Story.KeyRing;
         var ui = csManager.obj_uiboss;
         new Cue("GetItem", csManager.obj_player, Follow: true).Play();
         ui.Send(nameof(csUI.Read), key);
         csManager.obj_player.Send(nameof(csPlayer.GetExp), 100);
-        ui.Send(nameof(csUI.ActiveSystemText), $"{Use.GetLocal(551)}:[32ff32]{Use.GetJournalLocal(Use.GetJournal(key)!.titlesub)}[-]");
-        ui.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(552) + "+100");
+        ui.Send(nameof(csUI.ActiveSystemText), $"{Use.GetLocal(Text.Found)}:[32ff32]{Use.GetJournalLocal(Use.GetJournal(key)!.titlesub)}[-]");
+        ui.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(Text.Experience) + "+100");
     }
 
     /// <summary>While the player still reads, the dead break through two walls of the house.</summary>
@@ -58,7 +57,7 @@ public static partial class Tale
 
     static void MeasureWays() => csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScanActive), false);
 
-    static void TakeNote() => csManager.obj_uiboss.Send(nameof(csUI.Read), 308053);
+    static void TakeNote() => csManager.obj_uiboss.Send(nameof(csUI.Read), Story.OsksSlip);
 
     /// <summary>What is asked for over the radio comes down where the drops always will.</summary>
     static void TakeDrop() => csManager.obj_uiboss.Send(nameof(csUI.DropSupplies), (UseItem, 4, 30));
@@ -69,8 +68,8 @@ public static partial class Tale
     static void HearStation()
     {
         Hush();
-        JournalInit(301033);
+        JournalInit(Story.ThreeNotes);
         csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("Event", 5));
-        csManager.obj_uiboss.Send(nameof(csUI.Read), 308062);
+        csManager.obj_uiboss.Send(nameof(csUI.Read), Story.CabRecorder);
     }
 }

@@ -1,4 +1,5 @@
 using static Tallowmark.Mission;
+using static Tallowmark.Story;
 
 namespace Tallowmark;
 
@@ -42,30 +43,30 @@ public static partial class Tale
     /// <summary>A key, a sheet or a bomb that is needed first: which of the row's detours leads there, and the text that says so.</summary>
     static (int Place, int Why)? Detour(Mission mission) => mission switch
     {
-        Fire when LacksBomb(mission) && !IsHalfDone(mission) => (0, 1249),
-        WorksTunnel when LacksBomb(mission) && !IsHalfDone(mission) && Use.Knows(308072) => (0, 3455),
-        ThreeSheets when Use.Knows(308039) => null,
-        ThreeSheets when Use.Knows(303017) => (1, 1322),
-        ThreeSheets when Use.Knows(308038) => (0, 1321),
-        TwoWitnesses when !Use.Knows(308048) => (0, 1250),
-        NobodyHome when !Use.Knows(308059) => (0, 1252),
+        Fire when LacksBomb(mission) && !IsHalfDone(mission) => (0, Text.BombFromQuarry),
+        WorksTunnel when LacksBomb(mission) && !IsHalfDone(mission) && Use.Knows(NeatlyStacked) => (0, Text.BombFromCabin),
+        ThreeSheets when Use.Knows(SheetOne) => null,
+        ThreeSheets when Use.Knows(DiaryWithKey) => (1, Text.KeyFitsWorkshop),
+        ThreeSheets when Use.Knows(PinnedNote) => (0, Text.KeyInYellowHouse),
+        TwoWitnesses when !Use.Knows(KeyAmongCandles) => (0, Text.KeyInChurch),
+        NobodyHome when !Use.Knows(SealedOrders) => (0, Text.OrdersInCityHall),
         _ => null,
     };
 
     /// <summary>What the player has found out about a place, or would otherwise look for in vain.</summary>
     static int RemarkOn(Mission mission, int place) => mission switch
     {
-        LastShift when LacksHome(mission) => 1324,
+        LastShift when LacksHome(mission) => Text.FollowArrows,
         // the arrow leads to their doors only twice
-        FourDoors when Use.Knows(308004) => 1337,
-        CityHall when Use.isMBOpen("CityHallOpen") && !IsHalfDone(mission) => 1251,
-        NobodyHome => Use.Knows(303025) ? 3450 : 1253,
-        WickHouse => 1335,
-        NoCurrent when !IsHalfDone(mission) => 1254,
-        WorksTunnel when Use.Knows(308072) && !IsHalfDone(mission) => 1323,
-        Nameplate => place == 2 ? 3451 : 3452,
-        Down when !IsHalfDone(mission) => 1255,
-        OnceMore => 221,
+        FourDoors when Use.Knows(OpenCage) => Text.SameCorner,
+        CityHall when Use.isMBOpen("CityHallOpen") && !IsHalfDone(mission) => Text.GiantHasKey,
+        NobodyHome => Use.Knows(CaptainsDiary) ? Text.FindRecorder : Text.DiaryInCommandRoom,
+        WickHouse => Text.GateOnSouthSide,
+        NoCurrent when !IsHalfDone(mission) => Text.SwitchNextDoor,
+        WorksTunnel when Use.Knows(NeatlyStacked) && !IsHalfDone(mission) => Text.TakesBomb,
+        Nameplate => place == 2 ? Text.PlateAtBase : Text.PlateInTunnel,
+        Down when !IsHalfDone(mission) => Text.FirstDoorLeft,
+        OnceMore => Text.OpenInJournal,
         _ => 0,
     };
 

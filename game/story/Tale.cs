@@ -1,6 +1,7 @@
 using static Master.BuildingType;
 using static Master.GameData;
 using static Tallowmark.Mission;
+using static Tallowmark.Story;
 
 namespace Tallowmark;
 
@@ -15,8 +16,8 @@ public enum Mission
 }
 
 /// <summary>
-/// The story, from the first morning to the last train, in the order in which it is lived. Papers and scenes are named by their rows
-/// in the journal's table, where their places stand; where a task leads stands in the table of missions.
+/// The story, from the first morning to the last train, in the order in which it is lived. Where papers and scenes are found stands
+/// in the journal's table, and where a task leads in the table of missions.
 /// </summary>
 public static partial class Tale
 {
@@ -62,87 +63,87 @@ public static partial class Tale
     static readonly Step[] steps =
     [
         // ---- who carried me here?
-        new(301002) { Gives = LastShift, Then = ExplainOnce },
-        new(302001) { Gives = Crew, Milestone = "MyCompany" },
-        new(301003) { After = 302001, Brings = [Paper(302007, -24.3f, 0, 15.5f, 147), Paper(302008, -24.44f, 0, 8.82f, -130)] },
-        new(301004) { After = 302001 },
-        new(302007, 302008) { Gives = FourDoors, Counts = [308003, 308004, 308014, 301009], Walls = [1] },
-        new(308003) { After = 302008 },
-        new(308004) { After = 302008 },
-        new(308014) { After = 302008 },
-        new(301009) { After = 302008, Gives = SpareKey, Then = FindKey },
-        new(308017) { Doors = [(132, 1)] },
+        new(SmellOfSoap) { Gives = LastShift, Then = ExplainOnce },
+        new(NightLog) { Gives = Crew, Milestone = "MyCompany" },
+        new(EmptyLocker) { After = NightLog, Brings = [Lay(Roster, -24.3f, 0, 15.5f, 147), Lay(FourAddresses, -24.44f, 0, 8.82f, -130)] },
+        new(AllClear) { After = NightLog },
+        new(Roster, FourAddresses) { Gives = FourDoors, Counts = [TableForOne, OpenCage, MatchboxStations, BehindTheDoor], Walls = [1] },
+        new(TableForOne) { After = FourAddresses },
+        new(OpenCage) { After = FourAddresses },
+        new(MatchboxStations) { After = FourAddresses },
+        new(BehindTheDoor) { After = FourAddresses, Gives = SpareKey, Then = FindKey },
+        new(KeyRing) { Doors = [(Site.Home, Popup.OwnDoor)] },
 
         // ---- home, and who lived next door
-        new(308018) { Plays = 301015, Gives = MrsAlbers, FirstHalf = "308022", Milestone = "MyHome" },
-        new(301016) { After = 308018 },
-        new(308022) { After = 308018, Brings = [DoorTo(134, StoryPlace, -23.9f, -37.15f, 180)] },
-        new(308023) { Gives = BedSeventeen },
-        new(302022) { Gives = Lantern, Doors = [(137, 2)], Milestone = "Hospitel" },
-        new(303004) { Gives = Surveyor, FirstHalf = "308025", Milestone = "Refuge" },
-        new(308025) { After = 303004, Brings = [Paper(302028, 5.35f, 0, -6.21f, 175)] },
-        new(302028) { Gives = BackWay, Milestone = "Hermitage" },
-        new(301018) { After = 302028 },
-        new(308027) { After = 302028, Brings = [DoorTo(115, Shelter, 28.42f, 42.4f, 270)], Gives = Underpass },
-        new(301021) { Gives = TwoMoths, FirstHalf = "308031", Milestone = "Tunnel" },
-        new(301022) { After = 301021 },
-        new(308031) { After = 301021, Brings = [Paper(303014, -7, 0, 4.8f, 140)] },
+        new(LunchTin) { Plays = EveningBefore, Gives = MrsAlbers, FirstHalf = $"{LooseBoard}", Milestone = "MyHome" },
+        new(TwoKnocks) { After = LunchTin },
+        new(LooseBoard) { After = LunchTin, Brings = [DoorTo(Site.AlbersFlat, StoryPlace, -23.9f, -37.15f, 180)] },
+        new(TelephonePad) { Gives = BedSeventeen },
+        new(PatientsCard) { Gives = Lantern, Doors = [(Site.School, Popup.AsksForWord)], Milestone = "Hospitel" },
+        new(TeachersDiary) { Gives = Surveyor, FirstHalf = $"{PlumbLine}", Milestone = "Refuge" },
+        new(PlumbLine) { After = TeachersDiary, Brings = [Lay(SheetForty, 5.35f, 0, -6.21f, 175)] },
+        new(SheetForty) { Gives = BackWay, Milestone = "Hermitage" },
+        new(StoveOnWheels) { After = SheetForty },
+        new(PaintedBricks) { After = SheetForty, Brings = [DoorTo(Site.SurveyorsDen, Shelter, 28.42f, 42.4f, 270)], Gives = Underpass },
+        new(FreshMortar) { Gives = TwoMoths, FirstHalf = $"{PolishedBell}", Milestone = "Tunnel" },
+        new(OtherSideOfWall) { After = FreshMortar },
+        new(PolishedBell) { After = FreshMortar, Brings = [Lay(PortersDiary, -7, 0, 4.8f, 140)] },
 
         // ---- northward, to the bunker
-        new(303014) { Gives = Northward, Walls = [11], Milestone = "Motel" },
-        new(308033) { After = 303014, Gives = Checkpoint },
-        new(308034) { After = 308033, Brings = [Paper(302034, 11.63f, 1.21f, 5, -35)] },
-        new(302034) { Gives = WhiteMarks, FirstHalf = "308037", Milestone = "North" },
-        new(308037) { After = 302034, Brings = [Paper(302037, 6.8f, 0, 41.3f, -120)] },
-        new(302037) { Gives = Sidings, FirstHalf = "308040" },
-        new(308040) { After = 302037, Brings = [Paper(303018, 38.42f, 0, 20.4f, 100)] },
-        new(303018) { Gives = Bunker, Milestone = "FindBunker" },
-        new(308043) { After = 303018, Brings = [Paper(302040, -29.92f, 0, 41.38f, 100)], Gives = Rubble, Milestone = "BlockBunker" },
-        new(302040) { Gives = ThreeSheets, Counts = [308039, 308044, 308045] },
-        new(303017) { Doors = [(243, 5)], Then = BreakIn },
+        new(PortersDiary) { Gives = Northward, Walls = [11], Milestone = "Motel" },
+        new(PaintOnKerb) { After = PortersDiary, Gives = Checkpoint },
+        new(GuardsTally) { After = PaintOnKerb, Brings = [Lay(DeliveryNote, 11.63f, 1.21f, 5, -35)] },
+        new(DeliveryNote) { Gives = WhiteMarks, FirstHalf = $"{SoftBrush}", Milestone = "North" },
+        new(SoftBrush) { After = DeliveryNote, Brings = [Lay(ThumbPrints, 6.8f, 0, 41.3f, -120)] },
+        new(ThumbPrints) { Gives = Sidings, FirstHalf = $"{EighthTrack}" },
+        new(EighthTrack) { After = ThumbPrints, Brings = [Lay(ForemansDiary, 38.42f, 0, 20.4f, 100)] },
+        new(ForemansDiary) { Gives = Bunker, Milestone = "FindBunker" },
+        new(UnderTheHouse) { After = ForemansDiary, Brings = [Lay(ToWhoeverDigs, -29.92f, 0, 41.38f, 100)], Gives = Rubble, Milestone = "BlockBunker" },
+        new(ToWhoeverDigs) { Gives = ThreeSheets, Counts = [SheetOne, SheetTwo, SheetThree] },
+        new(DiaryWithKey) { Doors = [(Site.Workshop, Popup.SisterHasKey)], Then = BreakIn },
         // the first bomb that one builds
-        new(308046) { Gives = Fire, FirstHalf = "BunkerOpen" },
-        new(301024) { Gives = Below, Milestone = "BunkerIn" },
-        new(303020) { Gives = OtherEnd, FirstHalf = "303021", Doors = [(142, 7)] },
+        new(FirstBomb) { Gives = Fire, FirstHalf = "BunkerOpen" },
+        new(Platform) { Gives = Below, Milestone = "BunkerIn" },
+        new(QuartermastersDiary) { Gives = OtherEnd, FirstHalf = $"{TrackLayersDiary}", Doors = [(Site.InnerBunker, Popup.SteelDoor)] },
 
         // ---- the centre, and who still lives there
-        new(301026) { After = 303021, Gives = Uncle, FirstHalf = "301027", Walls = [12, 13, 14, 15], Milestone = "UncleHouse", Then = MeasureWays },
-        new(301027) { After = 303021, Brings = [Paper(302045, -13.32f, 0, 7.2f, -46.41f)] },
-        new(302045) { Gives = Church, FirstHalf = "301028" },
-        new(301028) { After = 302045, Brings = [Paper(303023, 39.66f, 0.31f, 28.98f, -120)] },
-        new(303023) { Gives = TwoWitnesses, Counts = [308051, 308052], Milestone = "Church" },
-        new(308048) { Doors = [(143, 6)] },
-        new(308049) { First = BreakThroughRoof },
-        new(308051, 308052) { Gives = OldMan },
-        new(397002) { Gives = Errand, Milestone = "OldMan", Then = TakeNote },
-        new(308054) { After = 308053, Brings = [Paper(308055, -10.17f, 1.2f, -7.31f, 45)] },
-        new(395003) { Gives = CityHall, Walls = [16] },
-        new(308057) { Doors = [(145, 8)] },
-        new(308058) { Gives = Radio },
-        new(308059) { After = 308058, Brings = [Paper(308060, -8.37f, 1.6f, 10.13f, 117)], Doors = [(147, 9)] },
-        new(393005) { Gives = Orders, Milestone = "MillitaryBase", Then = TakeDrop },
-        new(301029) { After = 308058, Gives = NobodyHome },
+        new(UnderRingWall) { After = TrackLayersDiary, Gives = Uncle, FirstHalf = $"{WarmChair}", Walls = [12, 13, 14, 15], Milestone = "UncleHouse", Then = MeasureWays },
+        new(WarmChair) { After = TrackLayersDiary, Brings = [Lay(RadioLog, -13.32f, 0, 7.2f, -46.41f)] },
+        new(RadioLog) { Gives = Church, FirstHalf = $"{SilentBells}" },
+        new(SilentBells) { After = RadioLog, Brings = [Lay(BellKeepersDiary, 39.66f, 0.31f, 28.98f, -120)] },
+        new(BellKeepersDiary) { Gives = TwoWitnesses, Counts = [DutyBook, LastTape], Milestone = "Church" },
+        new(KeyAmongCandles) { Doors = [(Site.PoliceStation, Popup.ChurchHasKey)] },
+        new(Ceiling) { First = BreakThroughRoof },
+        new(DutyBook, LastTape) { Gives = OldMan },
+        new(SameSoap) { Gives = Errand, Milestone = "OldMan", Then = TakeNote },
+        new(ParlourOfClocks) { After = OsksSlip, Brings = [Lay(PocketWatch, -10.17f, 1.2f, -7.31f, 45)] },
+        new(BigMap) { Gives = CityHall, Walls = [16] },
+        new(CityHallKey) { Doors = [(Site.CityHall, Popup.CityHallKey)] },
+        new(GreatMap) { Gives = Radio },
+        new(SealedOrders) { After = GreatMap, Brings = [Lay(OfficersPass, -8.37f, 1.6f, 10.13f, 117)], Doors = [(Site.MilitaryBase, Popup.OrdersOnly)] },
+        new(NobodyToShutIt) { Gives = Orders, Milestone = "MillitaryBase", Then = TakeDrop },
+        new(HalfMast) { After = GreatMap, Gives = NobodyHome },
 
         // ---- Wick House, whose gate asks for a word
-        new(303025, 308062) { Gives = WickHouse, Walls = [2] },
-        new(308065) { Brings = [DoorTo(149, StoryPlace, 8.13f, 30.23f, 270)], Gives = NoCurrent, FirstHalf = "308066", Milestone = "LaboFirst" },
-        new(308067) { Gives = ThreeLetters, Counts = [302056, 302057, 302058] },
-        new(302056, 302057, 302058) { During = ThreeLetters, Plays = 308069 },
-        new(308069) { Gives = AdelaRusk, Walls = [20, 21], Milestone = "FineName" },
-        new(308070) { Gives = Assistant },
-        new(302062) { Gives = Engineer },
-        new(308071) { After = 302062, Brings = [Paper(302063, -2.2f, 0, -1.43f, 190)] },
-        new(302063) { Gives = WorksTunnel, FirstHalf = "Tunnel", Doors = [(265, 15)] },
-        new(308074) { Gives = Nameplate, Counts = [308070, 308074, 308063, 308068] },
-        new(308063, 308068) { During = Nameplate, Gives = EightLetters, FirstHalf = "LabolatoryOpen", Milestone = "LaboEnd", Early = "LaboIn" },
+        new(CaptainsDiary, CabRecorder) { Gives = WickHouse, Walls = [2] },
+        new(EightWheels) { Brings = [DoorTo(Site.Gatehouse, StoryPlace, 8.13f, 30.23f, 270)], Gives = NoCurrent, FirstHalf = $"{LongSwitch}", Milestone = "LaboFirst" },
+        new(WheelsLightUp) { Gives = ThreeLetters, Counts = [LetterWithString, LetterAboutTin, LetterToCaptain] },
+        new(LetterWithString, LetterAboutTin, LetterToCaptain) { During = ThreeLetters, Plays = ThreeNames },
+        new(ThreeNames) { Gives = AdelaRusk, Walls = [20, 21], Milestone = "FineName" },
+        new(PlateOne) { Gives = Assistant },
+        new(ElevenMinutes) { Gives = Engineer },
+        new(DrawnTwice) { After = ElevenMinutes, Brings = [Lay(EngineersMap, -2.2f, 0, -1.43f, 190)] },
+        new(EngineersMap) { Gives = WorksTunnel, FirstHalf = "Tunnel", Doors = [(Site.WorksTunnel, Popup.NeedsMap)] },
+        new(PlateTwo) { Gives = Nameplate, Counts = [PlateOne, PlateTwo, PlateThree, PlateFour] },
+        new(PlateThree, PlateFour) { During = Nameplate, Gives = EightLetters, FirstHalf = "LabolatoryOpen", Milestone = "LaboEnd", Early = "LaboIn" },
 
         // ---- the last train
-        new(301031) { Gives = Down, FirstHalf = "LaboHacking" },
-        new(308075) { Doors = [(156, 23)] },
-        new(308077) { Doors = [(157, 20), (158, 19)] },
-        new(308078) { Doors = [(158, 18)] },
-        new(308079) { Doors = [(159, 22)] },
-        new(301032) { First = Hush, Gives = OnceMore },
-        new(301033) { Gives = LastStation, Milestone = "LastStation", Then = HearStation },
+        new(VisitorsBook) { Gives = Down, FirstHalf = "LaboHacking" },
+        new(WordOfTheNight) { Doors = [(Site.Ward, Popup.WordOfTheNight)] },
+        new(TenThousandLamps) { Doors = [(Site.Archive, Popup.NoPower), (Site.ColdStore, Popup.ReaderDark)] },
+        new(BlueCard) { Doors = [(Site.ColdStore, Popup.BlueCard)] },
+        new(RedCard) { Doors = [(Site.TestHall, Popup.RedCard)] },
+        new(ChalkOnTiles) { First = Hush, Gives = OnceMore },
+        new(ThreeNotes) { Gives = LastStation, Milestone = "LastStation", Then = HearStation },
     ];
 }

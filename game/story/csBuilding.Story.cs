@@ -10,28 +10,26 @@ public partial class csBuilding
     {
         switch (Record.index)
         {
-            case 120 when Tale.Has(Mission.CityHall) && !Has(item => item.activeinfo?.type == Radio):
+            case Site.OsksWarehouse when Tale.Has(Mission.CityHall) && !Has(item => item.activeinfo?.type == Radio):
                 InstanceGen(new(Item, Active, 45, 1, new(-7.56f, 0.2f, -0.29f), -170));
                 break;
-            case 122 when !Has(item => item.doorinfo is { } door && Use.GetBuildingInfo(door.building_conect)?.index == 299):
-                InstanceGen(new(Item, Door, BuildingType.WatchRoom, 299, new(2.44f, 0, 2.81f), 180));
+            case Site.WickCellar when !Has(item => item.doorinfo is { } door && Use.GetBuildingInfo(door.building_conect)?.index == Site.WatchRoom):
+                InstanceGen(new(Item, Door, BuildingType.WatchRoom, Site.WatchRoom, new(2.44f, 0, 2.81f), 180));
                 break;
-            case 147:
-                Paper(308, 63, new(2.84f, 0, -12.51f), -105.2f);
+            case Site.MilitaryBase:
+                Lay(Story.PlateThree, new(2.84f, 0, -12.51f), -105.2f);
                 break;
-            case 161 when Tale.Has(Mission.OnceMore):
+            case Site.LowerBunker when Tale.Has(Mission.OnceMore):
                 tr_char.Broadcast(nameof(csBrain.StandStill));
                 break;
-            case 263 when Tale.Has(Mission.Assistant):
-                Paper(302, 62, new(6.32f, 0, -7.44f), -25.5f);
+            case Site.AssistantsHouse when Tale.Has(Mission.Assistant):
+                Lay(Story.ElevenMinutes, new(6.32f, 0, -7.44f), -25.5f);
                 break;
         }
     }
 
-    void Paper(int group, int number, Vector3 place, float yaw)
+    void Lay(int paper, Vector3 place, float yaw)
     {
-        int key = group * 1000 + number;
-        if (Use.Knows(key) || Has(item => item.journalinfo?.num == key)) return;
-        InstanceGen(new(Item, Journal, group, number, place, yaw));
+        if (!Use.Knows(paper) && !Has(item => item.journalinfo?.num == paper)) InstanceGen(Arrival.OfPaper(paper, place, yaw));
     }
 }

@@ -3,8 +3,6 @@ namespace Tallowmark;
 /// <summary>A place of the story: a volume that begins a scene when the player comes in, once and when its time has come.</summary>
 public class csEvent : csStoryVolume
 {
-    const int Giant = 392001, OldMan = 398001, FirstDoor = 399001;
-
     /// <summary>Number of the document whose table row says where the scene plays.</summary>
     public int num_myevent;
 
@@ -12,16 +10,16 @@ public class csEvent : csStoryVolume
     {
         switch (num_myevent)
         {
-            case Giant:
-                if (Tale.Has(Mission.CityHall) && IsNew(Giant)) csManager.LiveCell(Use.GetJournal(Giant)!.genname)?.Send(nameof(csMap.DestoryObj));
+            case Story.OnTheSquare:
+                if (Tale.Has(Mission.CityHall) && IsNew(Story.OnTheSquare)) csManager.LiveCell(Use.GetJournal(Story.OnTheSquare)!.genname)?.Send(nameof(csMap.DestoryObj));
                 break;
-            case OldMan:
+            case Story.BehindShutters:
                 // He speaks once for each time that the player comes in.
                 Object.Get<BoxCollider>()!.Enabled = false;
                 MeetOldMan();
                 break;
-            case FirstDoor:
-                if (IsNew(FirstDoor)) csManager.obj_uiboss.Send(nameof(csUI.SpotScreen), 1);
+            case Story.DoorWithLamp:
+                if (IsNew(Story.DoorWithLamp)) csManager.obj_uiboss.Send(nameof(csUI.SpotScreen), 1);
                 break;
             default:
                 if (!Use.Knows(num_myevent)) Scene(num_myevent);
@@ -31,9 +29,9 @@ public class csEvent : csStoryVolume
 
     static void MeetOldMan()
     {
-        if (!Tale.Has(Mission.OldMan)) Scene(OldMan);
-        else if (!Use.Knows(308055)) Scene(IsNew(397001) ? 397001 : 396001);
-        else if (IsNew(395001)) Scene(395001);
+        if (!Tale.Has(Mission.OldMan)) Scene(Story.BehindShutters);
+        else if (!Use.Knows(Story.PocketWatch)) Scene(IsNew(Story.Storekeeper) ? Story.Storekeeper : Story.FirstTheWatch);
+        else if (IsNew(Story.TenTicks)) Scene(Story.TenTicks);
     }
 
     /// <summary>Notes it, and says whether it was new.</summary>

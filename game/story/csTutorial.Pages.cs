@@ -50,45 +50,45 @@ public partial class csTutorial
         switch (num_stat)
         {
             case 1:
-                Say(794);
+                Say(Text.Walk);
                 Show("TopLeftUI/StateBoss");
                 PointAt("BottomUI/JoystickSub");
                 break;
             case 2:
-                Say(797, 1401);
+                Say(Text.Run, Text.RunKey);
                 PointAt("BottomUI/Button_Run");
                 ShowKeys("BottomUI", 7);
                 break;
             case 3:
-                Say(882, 1404);
+                Say(Text.WhatNext, Text.WayKey);
                 PointAt("TopRightUI/MissionSub");
                 ShowKeys("TopRightUI", 1);
                 break;
             case 4:
-                Say(800);
+                Say(Text.LostDrink);
                 Vector3 bottle = new(18, -0.2f, 2);
                 Put(new(csPlace.Item, UseItem, 11, 1, bottle));
                 Screen.PointAt(Cell.ToWorld(bottle), 5);
                 ShowKeys("BottomUI", 6);
                 break;
             case 5:
-                Say(803, 1407);
+                Say(Text.TakeIt, Text.TakeKey);
                 PointAt("BottomUI/Button_Active");
                 ShowKeys("BottomUI", 0);
                 break;
             case 6:
-                Say(805, 1410);
+                Say(Text.Bag, Text.BagKey);
                 obj_info.LocalPosition = new(250, -58, 0);
                 PointAt("TopLeftUI/Button_Inventory");
                 ShowKeys("TopLeftUI", 0);
                 ShowKeys("BottomUI", 1);
                 break;
             case 8:
-                Say(807);
+                Say(Text.Box);
                 Screen.PointAt(Cell.ToWorld(PutCrate()), 32);
                 break;
             case 9:
-                Say(542);
+                Say(Text.Pistol);
                 Vector3 pistol = new(58.5f, -0.2f, -3.5f);
                 Put(new(csPlace.Item, Weapon, 15, 1, pistol, -118));
                 Put(new(csPlace.Item, UseItem, 1, 30, pistol + new Vector3(2, 0, 0), -118));
@@ -98,38 +98,38 @@ public partial class csTutorial
                 ShowKeys("BottomUI", 2, 3, 4, 5);
                 break;
             case 10:
-                Say(810, 1411);
+                Say(Text.Door, Text.DoorKey);
                 Screen.PointAt(PutDoor(), 0);
                 Screen.ShowDoor();
                 ShowKeys("BottomUI", 1);
                 break;
             case 12:
-                Say(812);
+                Say(Text.SitDown);
                 Show("TopLeftUI/Button_Sit");
                 ShowKeys("TopLeftUI", 1);
                 Screen.PointAt(csManager.tr_player.Position, 15);
                 break;
             case 13:
-                Say(966);
+                Say(Text.Cupboard);
                 Vector3 cupboard = new(1.31f, -498.66f, -2.69f);
                 var lesson = csManager.buildinginfo.building?.GetAllBelow<csActveObj>().MinBy(thing => Vector3.Distance(thing.Object.Position, cupboard));
                 if (lesson != null && Use.GIDA(lesson.num_myitem).carryitem.Count == 0) Stock(lesson, 28);
                 Screen.PointAt(cupboard, 5);
                 break;
             case 15:
-                Say(815);
+                Say(Text.Snuffed);
                 Screen.PointAt(Cell.ToWorld(firstGrave), 32);
                 break;
             case 16:
-                Say(817, 1416);
+                Say(Text.Strike, Text.StrikeKey);
                 PointAt("BottomUI/Button_WeaponQuick_0");
                 break;
             case 17:
-                Say(819);
+                Say(Text.Bars);
                 Screen.PointAt(obj_info, 258, 104);
                 break;
             case LastPage:
-                Say(821);
+                Say(Text.TooMany);
                 Screen.PointAt(csManager.tr_player.Position, 15);
                 break;
         }

@@ -30,7 +30,7 @@ public partial class csTutorial : Component
     {
         if (num_stat != -1) return;
         num_stat = 0;
-        ShowScene(301001);
+        ShowScene(Story.Telephone);
         GameData.AddAchievement(401, 5, 0);
     }
 
@@ -57,7 +57,7 @@ public partial class csTutorial : Component
                 break;
             case 6 when way > 34:
                 num_stat = 7;
-                ShowScene(308001);
+                ShowScene(Story.LitTram);
                 break;
             case 10 when indoors:
                 num_stat = 11;
@@ -78,7 +78,7 @@ public partial class csTutorial : Component
     {
         num_stat = 15;
         Rise(firstGrave, 90);
-        ShowScene(308002);
+        ShowScene(Story.OutOfTheGround);
     }
 
     /// <summary>One of the dead breaks out of the ground, at a place of the centre cell.</summary>

@@ -17,21 +17,21 @@ public sealed record StoryWall(int Number, string Place, int Side, string Look, 
 
     public static readonly IReadOnlyDictionary<int, StoryWall> All = new StoryWall[]
     {
-        new(1, "150028150028", East, "BridgeWall_0", 20, 670, 1241),
-        new(2, "150038150029", East, Gate, 20, 1057, 1242),
-        new(3, "150040150045", North, Gate, 20, 414),
-        new(4, "150033150039", North, Gate, Way: 1243),
-        new(11, "150032150035", North, "MazeCityWall_0", 205, 680, 1244),
-        new(12, "150037150037", East, "MazeCityWall_0", 205, 315, 1245),
-        new(13, "150036150039", North, "MazeCityWall_0", 205, 315, 1246),
-        new(14, "150037150039", East, "MazeCityWall_1", 150, 315, 1245),
-        new(15, "150037150039", North, "MazeCityWall_2", 50, 315, 1246),
+        new(1, "150028150028", East, "BridgeWall_0", 20, Text.WhomToLookFor, Text.ByBridge),
+        new(2, "150038150029", East, Gate, 20, Text.GarrisonOrders, Text.ByEastGate),
+        new(3, "150040150045", North, Gate, 20, Text.Cordon),
+        new(4, "150033150039", North, Gate, Way: Text.ByGate),
+        new(11, "150032150035", North, "MazeCityWall_0", 205, Text.NeedsPass, Text.ByPassage),
+        new(12, "150037150037", East, "MazeCityWall_0", 205, Text.WayRoundBelow, Text.ByWestPassage),
+        new(13, "150036150039", North, "MazeCityWall_0", 205, Text.WayRoundBelow, Text.ByNorthPassage),
+        new(14, "150037150039", East, "MazeCityWall_1", 150, Text.WayRoundBelow, Text.ByWestPassage),
+        new(15, "150037150039", North, "MazeCityWall_2", 50, Text.WayRoundBelow, Text.ByNorthPassage),
         new(16, "150040150040", Inside, "CityHallWall_0"),
         new(Warehouse, "120", Inside, "Warehouse_0"),
-        new(Laboratory, "150042150026", North, Gate, 16, Way: 1248),
+        new(Laboratory, "150042150026", North, Gate, 16, Way: Text.ByMainGate),
         new(19, "150044150041", East, Gate, 20),
-        new(20, "150043150029", North, "LaboratoryWall_0", 50, 671, 1247),
-        new(21, "150042150030", South, "LaboratoryWall_1", 230, 671, 1247),
+        new(20, "150043150029", North, "LaboratoryWall_0", 50, Text.ResidentsOnly, Text.ByStreet),
+        new(21, "150042150030", South, "LaboratoryWall_1", 230, Text.ResidentsOnly, Text.ByStreet),
     }.ToDictionary(static wall => wall.Number);
 
     /// <summary>The task that opens it, or what else must have happened. One without is always open.</summary>

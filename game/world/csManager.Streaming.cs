@@ -179,7 +179,7 @@ public partial class csManager
                 yield return null;
                 yield return null;
             }
-            if (Discover(CentreId)) RewardDiscovery(510);
+            if (Discover(CentreId)) RewardDiscovery(Text.NewQuarter);
             PrepareAround();
             yield return null;
 
@@ -229,7 +229,7 @@ public partial class csManager
         obj_player.Send(nameof(csPlayer.GetExp), experience);
         if (Use.GetBI().tutorial != 1) return;
         obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(text));
-        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(552) + "+" + experience);
+        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(Text.Experience) + "+" + experience);
     }
 
     /// <summary>Quiet music of the day or the night, on a roll of at least so much out of 100.</summary>

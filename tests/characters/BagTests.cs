@@ -140,7 +140,7 @@ public class BagTests
         player.InputUse(id);
         Assert.Equal(exp, record.survivalexp);
         Assert.Equal(row == 40 ? 2 : 1, Use.GIDU(id).amount);
-        foreach (int text in (int[])[530, 531]) Assert.Equal(text == told, Street.Told.Contains($"text {Use.GetLocal(516)}:{Use.GetLocal(text)}"));
+        foreach (int text in (int[])[530, 531]) Assert.Equal(text == told, Street.Told.Contains($"text {Use.GetLocal(Text.Condition)}:{Use.GetLocal(text)}"));
 
         player.InputUse(id);
         Assert.Equal(row == 40, Use.ItemCheckSimple(id) && record.carryitem.Contains(id));

@@ -100,7 +100,7 @@ public class NeedsTests
         Street.Told.Clear();
         who.GetExp(60 + 126 + 5);
         Assert.Equal((3, 5), (player.survivallevel, player.survivalexp));
-        Assert.Equal(["text " + Use.GetLocal(548)], Street.Told);
+        Assert.Equal(["text " + Use.GetLocal(Text.NewLevel)], Street.Told);
         Assert.Equal(2, Use.GAI()["402003"].count);
     }
 }

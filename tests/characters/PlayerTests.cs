@@ -52,7 +52,7 @@ public class PlayerTests
         (clothes.hm, clothes.durathis) = (1, 1);
         Street.Wait(5.1f);
         Assert.Equal(0, clothes.durathis);
-        Assert.Single(Street.Told, "text " + Use.GetLocal(546));
+        Assert.Single(Street.Told, "text " + Use.GetLocal(Text.ClothesWornOut));
         Assert.Equal(5, Use.CCDH("1").survivalexp);
         player.SetStop();
         Street.Wait(2);

@@ -23,7 +23,7 @@ public class SearchTests
         foreach (var what in around.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Put(what);
         player.ActiveSearch(3);
         Assert.Equal(expected, player.this_action);
-        Assert.Equal(expected == ActionState.Idle, Street.Told.Contains("text " + Use.GetLocal(534)));
+        Assert.Equal(expected == ActionState.Idle, Street.Told.Contains("text " + Use.GetLocal(Text.NothingToSearch)));
     }
 
     static void Put(string what)
@@ -228,7 +228,7 @@ public class SearchTests
     public void The_door_button_ends_a_blow()
     {
         player.ActiveSearchDoor(2);
-        Assert.Contains("text " + Use.GetLocal(285), Street.Told);
+        Assert.Contains("text " + Use.GetLocal(Text.NoDoorHere), Street.Told);
         Street.Box("station", Layer.Door, new(0, 1, 1.5f), new(1, 2, 0.2f));
         player.InputWeaponHandOn();
         Street.Wait(2);

@@ -185,9 +185,9 @@ public class RoomsTests
             var aim = number switch
             {
                 // the end of the rails, the mayor's map, the hatch
-                301021 => new(-14, Floor, -1),
-                308058 => new(2.5f, Floor, 4),
-                301032 => new(-9, Floor, -6),
+                Story.FreshMortar => new(-14, Floor, -1),
+                Story.GreatMap => new(2.5f, Floor, 4),
+                Story.ChalkOnTiles => new(-9, Floor, -6),
                 _ => cause?.Position ?? door,
             };
             (here.Object.Layer, here.Object.Get<BoxCollider>()!.Trigger) = (Layer.Wall, false);

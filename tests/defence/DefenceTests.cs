@@ -130,7 +130,7 @@ public class DefenceTests
         ToRoom();
         GameData.MissionInit(501041);
         Ui.TotalMenuOpen(7);
-        Ui.JournalList(308062);
+        Ui.JournalList(Story.CabRecorder);
         Assert.False(Ui.Object.Need("Root/DefenceUI_Menu").Active);
         while (Ui.ok_cutscene)
         {

@@ -244,8 +244,8 @@ public class ZombieTests
         var bomber = Dead(12, Bomber);
         Watch(bomber, 15, () => Use.CCD(bomber.num_mychar) == null);
         // The player is told what comes, once, and well before it is there.
-        Assert.Single(Crowd.Told, told => told == "text " + Use.GetLocal(5002));
-        Assert.InRange(Crowd.Told.IndexOf("text " + Use.GetLocal(5002)), 0, Crowd.Told.IndexOf("sound Bomb_2"));
+        Assert.Single(Crowd.Told, told => told == "text " + Use.GetLocal(Text.RedOnesBurst));
+        Assert.InRange(Crowd.Told.IndexOf("text " + Use.GetLocal(Text.RedOnesBurst)), 0, Crowd.Told.IndexOf("sound Bomb_2"));
         Assert.InRange(player.Record.life, 900, 990);
     }
 

@@ -45,9 +45,9 @@ public class TaleTests
     [Fact]
     public void A_scene_waits_until_the_player_knows_what_it_speaks_of()
     {
-        Assert.False(Read(308027) || Use.Knows(308027));
-        GameData.JournalInit(302028);
-        Assert.True(Read(308027) && Use.GMI().ContainsKey("501010"));
+        Assert.False(Read(Story.PaintedBricks) || Use.Knows(Story.PaintedBricks));
+        GameData.JournalInit(Story.SheetForty);
+        Assert.True(Read(Story.PaintedBricks) && Use.GMI().ContainsKey("501010"));
     }
 
     /// <summary>From the street where everybody begins: what is known and done, where the task leads, and what is said about it.</summary>
@@ -84,6 +84,6 @@ public class TaleTests
     public void A_scene_ends_the_clear_view()
     {
         Typist.Hit(Key.Home);
-        Assert.True(Read(301021) && ui.obj_base.Active && ui.Object.Need("Root/Message").Active);
+        Assert.True(Read(Story.FreshMortar) && ui.obj_base.Active && ui.Object.Need("Root/Message").Active);
     }
 }

@@ -2,7 +2,7 @@ namespace Tallowmark.Tests;
 
 public class TutorialTests
 {
-    static readonly int[] all = [301001, 1, 2, 3, 4, 5, 6, 308001, 8, 9, 10, 12, 13, 308002, 15, 16, 17, 19, 301002];
+    static readonly int[] all = [Story.Telephone, 1, 2, 3, 4, 5, 6, Story.LitTram, 8, 9, 10, 12, 13, Story.OutOfTheGround, 15, 16, 17, 19, Story.SmellOfSoap];
 
     static Pupil Begin(bool touches = false, int seed = 1, bool pads = false)
     {
@@ -83,7 +83,7 @@ public class TutorialTests
         TestGame.Restart();
         pupil = new();
         pupil.UntilFree(99);
-        Assert.Equal([301002], pupil.Read);
+        Assert.Equal([Story.SmellOfSoap], pupil.Read);
         // The file was written while they still stood in the street.
         Order.Check();
     }

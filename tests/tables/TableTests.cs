@@ -168,40 +168,40 @@ public partial class TableTests
     static readonly (string table, string[] columns)[] texts =
     [
         ("WeaponData", ["name"]), ("UseItemData", ["name", "info", "told"]), ("CostumeData", ["name"]), ("BuffData", ["name"]),
-        ("ActiveObjData", ["name"]), ("SubwayData", ["name"]), ("MissionData", ["title", "text"]), ("AchievementData", ["name", "task"]),
+        ("ActiveObjData", ["name"]), ("SubwayData", ["name"]), ("BuildingData", ["name"]), ("MissionData", ["title", "text"]), ("AchievementData", ["name", "task"]),
     ];
 
-    /// <summary>Texts that the code asks for by number, besides captions of panels.</summary>
-    const string Asked = """
-        33-37 66-67 69-72 74-77 79-82 125 143-154 157-163 166-170 177 181 188-198 200 203 219-222 227 237 277-278 285 291 295-298 302 307
-        309 311 315-316 321-335 337 340 362 367 407 410 412-414 438 461 486 505-508 510-511 516 529-531 534 536 542-543 545-552 670-671 680
-        683-688 691 693-697 700-701 705-706 708 726 794 797 800 803 805 807 810 812 815 817 819 821 829 849-850 857-861 866-867 881-882 894
-        966 968-983 991-992 995-996 1005 1018-1019 1021-1024 1042 1046-1057 1120-1135 1142-1149 1151 1162 1168-1169 1178 1186-1195 1201-1207
-        1256-1257 1261 1286-1287 1289-1304 1310-1312 1314-1318 1320-1323 1331-1334 1339 1343 1345-1352 1361 1363 1368-1370 1373-1374 1393
-        1401 1404 1407 1410-1411 1416 1521-1546 1551-1566 1568-1581 1590-1594 1600 1605 1610 1615 1620 1625
-        3400 3402-3407
-        """;
+    /// <summary>The compiler knows these names; their rows must be there, too.</summary>
+    [Fact]
+    public void What_code_calls_by_name_is_there()
+    {
+        Ask(typeof(Text), "LocalData", row => row.Int("index"));
+        Ask(typeof(Popup), "LocalData", row => row.Int("index") - 1520);
+        Ask(typeof(Site), "BuildingData", row => row.Int("index"));
+        Ask(typeof(Story), "JournalData", row => row.StoryKey);
+        Ask(typeof(Mission), "MissionData", row => row.StoryKey);
+        faults.AssertNone();
 
-    static IEnumerable<int> Numbers(string ranges) =>
-        from range in ranges.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)
-        let ends = Array.ConvertAll(range.Split('-'), int.Parse)
-        from number in Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)
-        select number;
+        void Ask(Type names, string table, Func<Row, int> numberOf)
+        {
+            var numbers = new Table(table).Rows.Select(numberOf).ToHashSet();
+            foreach (var name in names.GetFields().Where(field => field.IsLiteral))
+                faults.Expect(numbers.Contains((int)name.GetRawConstantValue()!), $"{table}.csv has no row for {names.Name}.{name.Name} = {name.GetRawConstantValue()}");
+        }
+    }
 
     [Fact]
     public void Every_text_is_written()
     {
         var written = new Table("LocalData").Rows.ToDictionary(row => row["index"]);
-        foreach (var number in Numbers(Asked))
-            faults.Expect(written.ContainsKey(number.ToString()), $"LocalData.csv: the game asks for text {number}");
         faults.Expect(written.Values.Any(row => row["type"] == "2"), "LocalData.csv has no loading tip (type 2)");
         foreach (var (table, columns) in texts)
             foreach (var row in new Table(table).Rows)
                 foreach (var column in columns)
-                    faults.Expect(written.ContainsKey(row[column]), row, column, "LocalData.csv has no such text");
+                    faults.Expect(written.ContainsKey(row[column]) || table == "BuildingData" && row[column] == "0", row, column, "LocalData.csv has no such text");
 
         // these are filled with a number, so the code fails on any other brace
-        var filled = Enumerable.Range(321, 15).Append(337).Append(1361).Select(number => number.ToString())
+        var filled = Enumerable.Range(Text.MorePoints, 15).Append(Text.LongerTorch).Append(Text.BatteriesLeft).Select(number => number.ToString())
             .Concat(new Table("AchievementData").Rows.Select(row => row["task"])).ToHashSet();
         foreach (var row in written.Values)
             foreach (var language in Languages)

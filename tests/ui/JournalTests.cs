@@ -15,18 +15,18 @@ public class JournalTests
 
     SceneObject Row(string page, int row) => ui.Object.Need($"Root/{page}/Button_Choice_{row}");
 
-    static string Text(SceneObject row, int label) => row.Need<Label>("Label_Text_" + label).Text;
+    static string Written(SceneObject row, int label) => row.Need<Label>("Label_Text_" + label).Text;
 
     [Fact]
     public void The_page_lists_what_is_found_and_where_the_rest_may_be()
     {
-        foreach (int paper in (int[])[302001, 302003, 302012, 308057]) GameData.JournalInit(paper);
+        foreach (int paper in (int[])[Story.NightLog, 302003, 302012, Story.CityHallKey]) GameData.JournalInit(paper);
         ui.TotalMenuOpen(7);
-        Assert.Equal("3/" + BaseData.JournalList.Values.Count(paper => paper.type == 302), Text(Row("Journal/ChoiceSub", 1), 2));
+        Assert.Equal("3/" + BaseData.JournalList.Values.Count(paper => paper.type == 302), Written(Row("Journal/ChoiceSub", 1), 2));
         Finger.Tap(Row("Journal/ChoiceSub", 1));
         var first = Row("Journal/ListSub", 0);
-        Assert.Equal(Use.GetJournalLocal(702001), Text(first, 2));
-        Assert.Equal($"({Use.GetLocal(311)})", Text(Row("Journal/ListSub", 1), 2));
+        Assert.Equal(Use.GetJournalLocal(702001), Written(first, 2));
+        Assert.Equal($"({Use.GetLocal(Text.SomewhereInCity)})", Written(Row("Journal/ListSub", 1), 2));
         Assert.True(first.Need<Sprite>("Sprite_New").Enabled);
 
         // Read, it isn't new any more; the last one of its kind takes the mark off the category.
@@ -42,7 +42,7 @@ public class JournalTests
         // Down to the last category, and every icon goes back to its place.
         for (int i = 0; i < 3; i++) Finger.Tap("Journal/ChoiceSub/Button_ChoiceDown");
         Assert.False(ui.Object.Need<TouchBox>("Root/Journal/ChoiceSub/Button_ChoiceDown").Enabled);
-        Assert.Equal("1/" + BaseData.JournalList.Values.Count(paper => paper.type == 308), Text(Row("Journal/ChoiceSub", 4), 2));
+        Assert.Equal("1/" + BaseData.JournalList.Values.Count(paper => paper.type == 308), Written(Row("Journal/ChoiceSub", 4), 2));
         for (int kind = 1; kind <= 8; kind++) Assert.Equal(kind > 3 ? 0 : 1, csBank.Obj_Bank["Menu_Journal_" + kind].Count);
     }
 
@@ -71,10 +71,10 @@ public class JournalTests
     [Fact]
     public void A_recording_plays_while_time_goes_on()
     {
-        GameData.JournalInit(308062);
+        GameData.JournalInit(Story.CabRecorder);
         ui.JournalUpdate();
         ui.JournalListReset();
-        ui.JournalList(308062);
+        ui.JournalList(Story.CabRecorder);
         var bars = ui.Object.Need("Root/JournalInfo/HandPhoneSub/AudioSub").Children;
         Assert.All(bars, bar => Assert.Equal(0, bar.LocalScale.Y));
         TestGame.Run(1);
@@ -97,10 +97,10 @@ public class JournalTests
         if (level > 0) Use.GAI()["401001"] = new() { level = level, count = count };
         ui.TotalMenuOpen(8);
         var line = Row("Achievement/ListSub", 0);
-        Assert.EndsWith(name, Text(line, 1));
-        Assert.EndsWith(progress == "" ? Use.GetLocal(67) : string.Format(progress, achievement.count, count, achievement.count * (level + 1)), Text(line, 2));
-        Assert.Equal(string.Format(Use.GetLocal(332), $"{level * 0.1f:0.0}" + Use.GetLocal(154)), Text(line, 3));
+        Assert.EndsWith(name, Written(line, 1));
+        Assert.EndsWith(progress == "" ? Use.GetLocal(Text.Complete) : string.Format(progress, achievement.count, count, achievement.count * (level + 1)), Written(line, 2));
+        Assert.Equal(string.Format(Use.GetLocal(Text.MoreWeight), $"{level * 0.1f:0.0}" + Use.GetLocal(Text.Kilograms)), Written(line, 3));
         Finger.Tap(Row("Achievement/ChoiceSub", 4));
-        Assert.StartsWith(Use.GetLocal(Use.GetAchievement(405001)!.name), Text(line, 1));
+        Assert.StartsWith(Use.GetLocal(Use.GetAchievement(405001)!.name), Written(line, 1));
     }
 }

@@ -62,7 +62,7 @@ public class LockTests
     [Fact]
     public void The_gate_wants_its_word()
     {
-        GameData.JournalInit(308068);
+        GameData.JournalInit(Story.PlateFour);
         ui.SecretKeyOpen(csManager.tr_player);
         Assert.Equal("IV   IA", ui.Object.Need<Label>("Root/SecretKey/Label_Plates").Text);
         Finger.Tap("SecretKey/KeySub/Key_1/Down");

@@ -79,7 +79,7 @@ public class MissionTests
         TestGame.Run(0.1f);
         var line = ui.Object.Need<Label>("Root/BaseUI/TopRightUI/MissionSub/Label").Text;
         Assert.Contains(Use.GetLocal(text), line);
-        Assert.Equal(text == 1249, line.Contains(Use.GetLocal(1249)));
+        Assert.Equal(text == Text.BombFromQuarry, line.Contains(Use.GetLocal(Text.BombFromQuarry)));
     }
 
     /// <summary>Nobody is sent for another bomb while the first one ticks.</summary>
@@ -93,7 +93,7 @@ public class MissionTests
         foreach (var (seconds, missed) in new[] { (3, false), (12, true) })
         {
             TestGame.Run(seconds);
-            Assert.Equal(missed, ui.Object.Need<Label>("Root/BaseUI/TopRightUI/MissionSub/Label").Text.Contains(Use.GetLocal(1249)));
+            Assert.Equal(missed, ui.Object.Need<Label>("Root/BaseUI/TopRightUI/MissionSub/Label").Text.Contains(Use.GetLocal(Text.BombFromQuarry)));
             csManager.tr_player.Position += new Vector3(0, 0, 20);
         }
     }

@@ -141,7 +141,7 @@ public class OptionTests
         int last = BaseData.language_count;
         ui.Send("OptionLanguageBefore");
         Assert.Equal(last, BaseData.language);
-        Assert.Equal(Use.GetLocalOri(367, 0), ui.Need<Label>("Root/System/LanguageSub/Label_Next").Text);
+        Assert.Equal(Use.GetLocalOri(Text.Language, 0), ui.Need<Label>("Root/System/LanguageSub/Label_Next").Text);
         Assert.Equal(Use.GetLocalOri(1471, last), ui.Need<Label>("Root/Map/Caption").Text);
         TestGame.Ui.TotalMenuOpen(8);
         Assert.Equal(Use.GetLocalOri(1476, last), ui.Need<Label>("Root/Achievement/Caption").Text);

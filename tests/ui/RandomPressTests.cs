@@ -19,7 +19,7 @@ public class RandomPressTests
         ui = TestGame.Ui;
         Use.GetBI().helpsub.AsSpan().Fill(1);
         player = Use.CCDH("1");
-        foreach (int paper in (int[])[308039, 308044, 308045]) GameData.JournalList[paper.ToString()] = 1;
+        foreach (int paper in (int[])[Story.SheetOne, Story.SheetTwo, Story.SheetThree]) GameData.JournalList[paper.ToString()] = 1;
     }
 
     [Fact]

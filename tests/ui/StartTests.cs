@@ -95,7 +95,7 @@ public class StartTests
         Directory.CreateDirectory(Path.Combine(App.DataFolder, "GameData_New"));
         var notice = TestGame.Ui.Object.Need("Root/LoadFail");
         TestGame.RunUntil(() => notice.Active, 60);
-        Assert.Equal(Use.GetLocal(1685), notice.Need<Label>("Notice/Text").Text);
+        Assert.Equal(Use.GetLocal(Text.CantSave), notice.Need<Label>("Notice/Text").Text);
     }
 
     [Fact]

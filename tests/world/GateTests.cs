@@ -53,7 +53,7 @@ public class GateTests
         Assert.Equal(closed, Looks(wall));
 
         Meet();
-        Assert.Equal(told == 0 ? [] : [Use.GetLocal(316), Use.GetLocal(told)], Texts());
+        Assert.Equal(told == 0 ? [] : [Use.GetLocal(Text.WayBlocked), Use.GetLocal(told)], Texts());
         Use.GMI()[mission] = 1;
         cell.Object.Send("UseProReset");
         Assert.Equal(open, Looks(wall));

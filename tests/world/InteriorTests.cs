@@ -73,7 +73,7 @@ public class InteriorTests
         for (int visit = 0; visit < 2; visit++)
         {
             var paper = Assert.Single(Things(rooms));
-            Assert.Equal(302062, Use.GIDJ(paper).num);
+            Assert.Equal(Story.ElevenMinutes, Use.GIDJ(paper).num);
             rooms.Object.Send("ReturnBank");
             rooms = Enter(Rooms, 263);
         }

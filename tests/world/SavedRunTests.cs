@@ -234,7 +234,7 @@ public class SavedRunTests
         // No folder of this name can be made now.
         File.WriteAllText(Path.Combine(App.DataFolder, "SaveOld"), "");
         TestGame.RunUntil(() => Notice.Active, 60);
-        Assert.Equal(Use.GetLocal(1685), Notice.Need<Label>("Notice/Text").Text);
+        Assert.Equal(Use.GetLocal(Text.CantSave), Notice.Need<Label>("Notice/Text").Text);
         TestGame.ToPlay();
         Save();
         Assert.Equal(11, TestGame.Ui.num_messagethis);

@@ -147,7 +147,7 @@ public class StoryWallTests
     /// <summary>Nobody gets past a wall without leaving its street.</summary>
     bool IsShut(StoryWall wall)
     {
-        const int cityHall = 392001;
+        const int cityHall = Story.OnTheSquare;
         if (wall.Side < 0) return !new Ground(Template(wall.Place), Shoulders, Boxes(wall.Place)).IsReached(Template(wall.Place).Need("Event/Event_" + cityHall).LocalPosition, 1);
         var beyond = Beyond(wall.Place, wall.Side);
         return !IsStreet(beyond) || !Rims(wall.Place)[wall.Side].Zip(Rims(beyond)[(wall.Side + 2) % 4]).Any(both => both is (1, 1));

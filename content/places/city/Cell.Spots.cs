@@ -6,9 +6,7 @@ namespace Tallowmark.Content;
 sealed partial class Cell
 {
     /// <summary>Scenes of the story that begin at a crossing; a cell switches on the one whose table row names it.</summary>
-    static readonly int[] crossroadScenes = [301028, 301029, 308033, 308037, 308040, 308043];
-
-    const int Hospital = 136, Church = 144;
+    static readonly int[] crossroadScenes = [Story.SilentBells, Story.HalfMast, Story.PaintOnKerb, Story.SoftBrush, Story.EighthTrack, Story.UnderTheHouse];
 
     public void KeepSpots()
     {
@@ -41,8 +39,8 @@ sealed partial class Cell
     public void StoryDoor((int Row, int Type) building)
     {
         using (At(DoorX, DoorZ, 180)) Find(csGenGizmo.ItemType.Door, building.Type, building.Row);
-        if (building.Row == Hospital) HospitalMark();
-        if (building.Row == Church) ChurchMark();
+        if (building.Row == Site.Hospital) HospitalMark();
+        if (building.Row == Site.Church) ChurchMark();
     }
 
     /// <summary>Nothing else tells the hospital from the shops beside it: a green cross on the pavement, where the stretchers went in.</summary>
@@ -50,7 +48,7 @@ sealed partial class Cell
     {
         using var here = At(DoorX - 4, 7.6f);
         Reserve(3, 3);
-        OnlyIn(BaseData.BuildingList![Hospital].genname, Node("Mark").With<Renderer>(look => look.Mesh = Mesh.Make(kit =>
+        OnlyIn(BaseData.BuildingList![Site.Hospital].genname, Node("Mark").With<Renderer>(look => look.Mesh = Mesh.Make(kit =>
             kit.Ink(0xE2DCCB).Box(0, .03f, 0, 3, .03f, 3).CrossOnTop(0, .06f, 0, 2.4f))));
     }
 
@@ -59,7 +57,7 @@ sealed partial class Cell
     {
         using var here = At(DoorX - 4, 7.6f);
         Reserve(4.4f, 2);
-        OnlyIn(BaseData.BuildingList![Church].genname, Node("Bells").OnLayer(Layer.Prop)
+        OnlyIn(BaseData.BuildingList![Site.Church].genname, Node("Bells").OnLayer(Layer.Prop)
             .With<Renderer>(look => look.Mesh = Mesh.Make(kit =>
             {
                 foreach (int side in new[] { -1, 1 })
@@ -90,7 +88,7 @@ sealed partial class Cell
         // The compass leads only to the cell: whoever sees the crossing has found it.
         foreach (int scene in crossroadScenes) Scene(scene, 40, 40);
         // the hint at the first shelter's door, from where on one has it in the picture
-        using (At(6, 6, 45)) Scene(399001, 20, 6);
+        using (At(6, 6, 45)) Scene(Story.DoorWithLamp, 20, 6);
     }
 
     /// <summary>Roads, closed sides, blocks and the street, in and around whatever stands already.</summary>

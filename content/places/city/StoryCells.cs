@@ -71,7 +71,7 @@ static class StoryCells
         cell.KeepInSight(-23.9f, -37.15f);
         cell.PlaceHouse(-30, -35.5f, 11, 8, 2, Fronts.South, shop: false, door: 6.1f);
         // whoever comes from the south passes the house first
-        using (cell.At(-6, -18)) cell.Scene(308022, 50, 64);
+        using (cell.At(-6, -18)) cell.Scene(Story.LooseBoard, 50, 64);
     }
 
     /// <summary>From the hermitage one comes out in the middle of the street, into a scene.</summary>
@@ -83,7 +83,7 @@ static class StoryCells
         using (cell.At(16, 42)) cell.Reserve(22, 11);
         cell.PlaceHouse(30.1f, 38.2f, 9, 9, 2, Fronts.West, shop: false, door: 4.8f);
         cell.Keep(22.88f, 3.97f, 2.5f);
-        using (cell.At(22.88f, 3.97f)) cell.Scene(308027, 7, 7);
+        using (cell.At(22.88f, 3.97f)) cell.Scene(Story.PaintedBricks, 7, 7);
     }
 
     /// <summary>The way out under the city wall ends at a hatch in the pavement.</summary>

@@ -18,7 +18,7 @@ sealed partial class Interior
         for (int i = 0; i < count; i++) At(.4f, () => Litter(kit, room.Kind));
         if (RoomStyle.Of(room.Kind, taste).Floor is FloorStyle.Slabs or FloorStyle.Stone)
             for (int i = 0; i < count / 4; i++) At(.5f, Stain);
-        if (room.Plot.Area > 60 && room.Kind != RoomKind.Corridor) Story(At, kit, furnisher);
+        if (room.Plot.Area > 60 && room.Kind != RoomKind.Corridor) Aftermath(At, kit, furnisher);
 
         void At(float radius, Action draw)
         {
@@ -43,7 +43,7 @@ sealed partial class Interior
         }
     }
 
-    void Story(Action<float, Action> at, MeshKit kit, Furnisher furnisher)
+    void Aftermath(Action<float, Action> at, MeshKit kit, Furnisher furnisher)
     {
         switch (happening)
         {

@@ -54,8 +54,8 @@ sealed partial class Interior
     /// <summary>Switched by the story: in the gatehouse one at the lever, in the ward one at the door and many over the beds.</summary>
     IEnumerable<SceneObject> StoryLamps()
     {
-        if (premises.Row == 149) yield return Humming(csLight.Obj.Event_0);
-        if (premises.Row != 156) yield break;
+        if (premises.Row == Site.Gatehouse) yield return Humming(csLight.Obj.Event_0);
+        if (premises.Row != Site.Ward) yield break;
         yield return Humming(csLight.Obj.Event_2_1);
         foreach (var room in plan.Rooms)
             if (room.Kind is RoomKind.Ward) yield return Lamp("Light", csLight.Obj.Event_2_2, room.Plot.Middle, 4, 9, "F2F0D8");

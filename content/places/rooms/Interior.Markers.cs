@@ -5,9 +5,6 @@ namespace Tallowmark.Content;
 /// <summary>Marks where doors, people and things may be. The game decides by chance what really is there.</summary>
 sealed partial class Interior
 {
-    /// <summary>In the street where one wakes.</summary>
-    const int FirstShelter = 111;
-
     readonly Random luck;
 
     /// <summary>Spots that something has already.</summary>
@@ -46,7 +43,7 @@ sealed partial class Interior
         }
         foreach (var person in People()) yield return person;
         foreach (var piece in objects) yield return Thing(csGenGizmo.ItemType.Active, piece.What.Row, 0, piece.At, piece.Yaw);
-        foreach (var (paper, at) in papers) yield return Thing(csGenGizmo.ItemType.Journal, paper / 1000, paper % 1000, at, paper == 308063 ? -105 : luck.Next(360));
+        foreach (var (paper, at) in papers) yield return Thing(csGenGizmo.ItemType.Journal, paper / 1000, paper % 1000, at, paper == Story.PlateThree ? -105 : luck.Next(360));
         foreach (var (kind, row, amount) in Finds())
             if (FreeSpot(premises.IsShelter ? Entry.From : AnyRoom(), .6f) is { } spot)
                 yield return Thing(kind, row, amount, spot, luck.Next(360));
@@ -76,7 +73,7 @@ sealed partial class Interior
     /// <summary>What lies on the floor, rows of its tables or 0 for any. Places of the story keep all of it; elsewhere much of it isn't there.</summary>
     IEnumerable<(csGenGizmo.ItemType Kind, int Row, int Amount)> Finds()
     {
-        if (premises.Row == FirstShelter)
+        if (premises.Row == Site.CandleLane)
         {
             // The bed is made for a guest, who gets supper and a hatchet, too.
             yield return (csGenGizmo.ItemType.Weapone, 5, 0);

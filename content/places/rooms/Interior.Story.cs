@@ -6,9 +6,6 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed partial class Interior
 {
-    /// <summary>Scenes that speak of one place, which their tasks name: where the rails end, the mayor's map, and the hatch in the last room.</summary>
-    const int FreshWall = 301021, Map = 308058, Hatch = 301032;
-
     readonly Dictionary<int, Vector2> papers = [];
     readonly Dictionary<int, Doorway> scenes = [];
     readonly Dictionary<int, Plot> plots = [];
@@ -38,12 +35,12 @@ sealed partial class Interior
         return true;
     }
 
-    /// <summary>The whole of the place that a scene speaks of, from wall to wall.</summary>
+    /// <summary>The whole of the place that a scene speaks of, from wall to wall: where the rails end, the mayor's map, and the hatch in the last room.</summary>
     Plot? PlotOf(int scene) => scene switch
     {
-        FreshWall => plan.Main.Plot with { East = plan.Main.Plot.West + 5 },
-        Map => plan.Rooms.Find(room => room.Kind == RoomKind.Council)!.Plot,
-        Hatch => plan.RoomAt(premises.Spots[0].At)!.Plot,
+        Story.FreshMortar => plan.Main.Plot with { East = plan.Main.Plot.West + 5 },
+        Story.GreatMap => plan.Rooms.Find(room => room.Kind == RoomKind.Council)!.Plot,
+        Story.ChalkOnTiles => plan.RoomAt(premises.Spots[0].At)!.Plot,
         _ => null,
     };
 
@@ -52,15 +49,15 @@ sealed partial class Interior
         switch (paper)
         {
             // right before the way under the wall
-            case 303021: return plan.Exits[^1].Inside(plan.Exits[^1].From, FloorPlan.Step + 2);
+            case Story.TrackLayersDiary: return plan.Exits[^1].Inside(plan.Exits[^1].From, FloorPlan.Step + 2);
             // beside the captain's desk
-            case 308063: return premises.Spots[0].At;
+            case Story.PlateThree: return premises.Spots[0].At;
             // where the patients from A to F lie
-            case 302022: return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward).MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
+            case Story.PatientsCard: return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward).MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
             // under the lantern, which was the word
-            case 303004: return SpotNear(Outstanding.At, plan.Main);
+            case Story.TeachersDiary: return SpotNear(Outstanding.At, plan.Main);
             // where the captain worked
-            case 303025: return FreeSpot(plan.Rooms.Find(room => room.Kind == RoomKind.Command)!, .7f);
+            case Story.CaptainsDiary: return FreeSpot(plan.Rooms.Find(room => room.Kind == RoomKind.Command)!, .7f);
         }
         if (premises.Scenes.Any(scene => premises.WaitsFor(scene) == paper)) return FreeSpot(DeadEnd(), .7f);
         var rooms = plan.Rooms.FindAll(room => room.Kind is not (RoomKind.Wc or RoomKind.Bath or RoomKind.Depot or RoomKind.Cell or RoomKind.Surgery));

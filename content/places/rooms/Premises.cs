@@ -29,7 +29,7 @@ sealed partial class Premises
         Spots = SpotsOf(row);
         Doors = [.. DoorsOf(row)];
         // In their own flat the player can sleep.
-        Needs = row switch { 101 => [.. Kind.Needs, 6], 132 => [.. Kind.Needs, 37], 160 => [.. Kind.Needs, 47], _ => Kind.Needs };
+        Needs = row switch { Site.FirstLesson => [.. Kind.Needs, 6], 132 => [.. Kind.Needs, 37], Site.ControlRoom => [.. Kind.Needs, 47], _ => Kind.Needs };
         Plot = PlotOf(row) ?? Around(Spots, Kind);
     }
 
@@ -45,60 +45,62 @@ sealed partial class Premises
     public bool IsOpen => Type is BuildingType.House or BuildingType.StoryHouse;
 
     /// <summary>Nobody is there, or whoever lives there has gone.</summary>
-    public bool IsQuiet => Type is BuildingType.Shelter or BuildingType.CartridgeShop or BuildingType.WatchRoom || Row is 101 or 132 or 134 or 138 or 149 or 153;
+    public bool IsQuiet =>
+        Type is BuildingType.Shelter or BuildingType.CartridgeShop or BuildingType.WatchRoom
+        || Row is Site.FirstLesson or Site.Home or Site.AlbersFlat or Site.Hermitage or Site.Gatehouse or Site.WickHall;
 
     /// <summary>People come in from north of this line.</summary>
-    public float EntryBeyond => Row == 101 ? 6 : float.MinValue;
+    public float EntryBeyond => Row == Site.FirstLesson ? 6 : float.MinValue;
 
     static HouseKind KindOf(int row) => row switch
     {
-        4 or 132 or 134 or 207 => HouseKind.Flat,
-        5 or 138 => HouseKind.Bedsit,
-        2 or 205 or 249 => HouseKind.Cottage,
-        3 or 150 or 151 or 152 => HouseKind.Terrace,
-        248 or 262 => HouseKind.Villa,
-        202 or 203 or 264 => HouseKind.TradeHouse,
+        4 or Site.Home or Site.AlbersFlat or Site.IlsesLodgings => HouseKind.Flat,
+        5 or Site.Hermitage => HouseKind.Bedsit,
+        2 or Site.FreysHouse or Site.OsksHouse => HouseKind.Cottage,
+        3 or Site.WickRowOne or Site.WickRowTwo or Site.WickRowThree => HouseKind.Terrace,
+        Site.MayorsHouse or Site.RusksHouse => HouseKind.Villa,
+        Site.PawnbrokersHouse or Site.NetMakersHouse or Site.EngineersHouse => HouseKind.TradeHouse,
         6 or 7 or 16 => HouseKind.Grocery,
-        8 or 243 or 247 => HouseKind.Workshop,
-        9 or 208 => HouseKind.Diner,
+        8 or Site.Workshop or Site.PrintersHouse => HouseKind.Workshop,
+        9 or Site.TeaHouse => HouseKind.Diner,
         10 => HouseKind.Office,
         11 => HouseKind.Clinic,
-        12 or 143 => HouseKind.Police,
+        12 or Site.PoliceStation => HouseKind.Police,
         13 => HouseKind.Garage,
         14 => HouseKind.Warehouse,
-        15 or 137 => HouseKind.School,
-        111 or 122 => HouseKind.Cellar,
-        112 or 113 or 115 or 119 => HouseKind.Shelter,
-        114 => HouseKind.TramShed,
-        116 or 123 => HouseKind.Wash,
-        117 => HouseKind.PumpHouse,
-        118 => HouseKind.QuarryHut,
-        120 => HouseKind.Storekeeper,
-        121 => HouseKind.PrintWorks,
-        124 => HouseKind.SignalCabin,
-        125 => HouseKind.Greenhouse,
-        131 => HouseKind.Dispatch,
-        133 or 265 => HouseKind.Tunnel,
-        135 => HouseKind.Motel,
-        136 or 156 => HouseKind.Hospital,
-        139 or 142 => HouseKind.Bunker,
-        140 => HouseKind.Base,
-        147 => HouseKind.Headquarters,
-        144 => HouseKind.Church,
-        145 => HouseKind.CityHall,
-        146 => HouseKind.RadioStation,
-        149 => HouseKind.Gatehouse,
-        153 => HouseKind.WickHall,
-        154 => HouseKind.Office,
-        155 => HouseKind.Canteen,
-        157 => HouseKind.Archive,
-        158 => HouseKind.ColdStore,
-        159 => HouseKind.TestHall,
-        160 => HouseKind.ControlRoom,
-        161 => HouseKind.Laboratory,
-        237 or 245 or 246 => HouseKind.Gunsmith,
-        238 => HouseKind.Chemist,
-        299 => HouseKind.Defence,
+        15 or Site.School => HouseKind.School,
+        Site.CandleLane or Site.WickCellar => HouseKind.Cellar,
+        Site.FerrymansLoft or Site.ChandlersAttic or Site.SurveyorsDen or Site.BellYard => HouseKind.Shelter,
+        Site.TramShed => HouseKind.TramShed,
+        Site.Laundry or Site.WashHouse => HouseKind.Wash,
+        Site.PumpHouse => HouseKind.PumpHouse,
+        Site.QuarryHut => HouseKind.QuarryHut,
+        Site.OsksWarehouse => HouseKind.Storekeeper,
+        Site.PrintWorks => HouseKind.PrintWorks,
+        Site.SignalCabin => HouseKind.SignalCabin,
+        Site.Glasshouse => HouseKind.Greenhouse,
+        Site.LampLine => HouseKind.Dispatch,
+        Site.Underpass or Site.WorksTunnel => HouseKind.Tunnel,
+        Site.Motel => HouseKind.Motel,
+        Site.Hospital or Site.Ward => HouseKind.Hospital,
+        Site.Bunker or Site.InnerBunker => HouseKind.Bunker,
+        Site.Checkpoint => HouseKind.Base,
+        Site.MilitaryBase => HouseKind.Headquarters,
+        Site.Church => HouseKind.Church,
+        Site.CityHall => HouseKind.CityHall,
+        Site.RadioStation => HouseKind.RadioStation,
+        Site.Gatehouse => HouseKind.Gatehouse,
+        Site.WickHall => HouseKind.WickHall,
+        Site.Reception => HouseKind.Office,
+        Site.Canteen => HouseKind.Canteen,
+        Site.Archive => HouseKind.Archive,
+        Site.ColdStore => HouseKind.ColdStore,
+        Site.TestHall => HouseKind.TestHall,
+        Site.ControlRoom => HouseKind.ControlRoom,
+        Site.LowerBunker => HouseKind.Laboratory,
+        Site.Gunsmith or Site.WestCartridges or Site.EastCartridges => HouseKind.Gunsmith,
+        Site.Chemist => HouseKind.Chemist,
+        Site.WatchRoom => HouseKind.Defence,
         _ => HouseKind.House,
     };
 
@@ -107,25 +109,25 @@ sealed partial class Premises
     static Spot[] SpotsOf(int row) => row switch
     {
         // what somebody new is told to search
-        101 => [On(Furniture.Of(6, Tone.Teal, Tone.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
-        120 => [Free(-7.56f, -.29f), Free(-7.65f, -2.6f)],
-        131 => [Free(-24.3f, 15.5f), Free(-24.44f, 8.82f)],
-        135 => [Free(-7, 4.8f)],
-        138 => [Free(5.35f, -6.21f)],
-        140 => [On(HomeFurniture.Stand(1.21f), 11.63f, 5)],
-        141 => [Free(-13.32f, 7.2f)],
+        Site.FirstLesson => [On(Furniture.Of(6, Tone.Teal, Tone.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
+        Site.OsksWarehouse => [Free(-7.56f, -.29f), Free(-7.65f, -2.6f)],
+        Site.LampLine => [Free(-24.3f, 15.5f), Free(-24.44f, 8.82f)],
+        Site.Motel => [Free(-7, 4.8f)],
+        Site.Hermitage => [Free(5.35f, -6.21f)],
+        Site.Checkpoint => [On(HomeFurniture.Stand(1.21f), 11.63f, 5)],
+        Site.UnclesHouse => [Free(-13.32f, 7.2f)],
         // the dead come through the ceiling
-        143 => [Free(6.14f, -6.71f), Free(6.56f, -2.17f), Free(8.21f, 4.04f), Free(5.57f, -1.11f), Free(11.98f, -7.76f), Free(5.45f, 5.07f)],
-        145 => [On(HomeFurniture.Stand(1.6f), -8.37f, 10.13f)],
-        147 => [Free(2.84f, -12.51f)],
+        Site.PoliceStation => [Free(6.14f, -6.71f), Free(6.56f, -2.17f), Free(8.21f, 4.04f), Free(5.57f, -1.11f), Free(11.98f, -7.76f), Free(5.45f, 5.07f)],
+        Site.CityHall => [On(HomeFurniture.Stand(1.6f), -8.37f, 10.13f)],
+        Site.MilitaryBase => [Free(2.84f, -12.51f)],
         // a giant
-        159 => [new(new(-6.08f, 6.25f), 2)],
-        161 => [On(WorksFurniture.Hatch, -7, -7), Free(-7, -9.4f)],
-        236 => [Free(1.46f, 14.98f), Free(13.71f, 24.37f)],
-        249 => [On(HomeFurniture.Stand(1.2f), -10.17f, -7.31f)],
-        263 => [Free(6.32f, -7.44f)],
-        264 => [Free(-2.2f, -1.43f)],
-        299 => [new(new(-1.5f, -1.5f), 1.6f)],
+        Site.TestHall => [new(new(-6.08f, 6.25f), 2)],
+        Site.LowerBunker => [On(WorksFurniture.Hatch, -7, -7), Free(-7, -9.4f)],
+        Site.YellowHouse => [Free(1.46f, 14.98f), Free(13.71f, 24.37f)],
+        Site.OsksHouse => [On(HomeFurniture.Stand(1.2f), -10.17f, -7.31f)],
+        Site.AssistantsHouse => [Free(6.32f, -7.44f)],
+        Site.EngineersHouse => [Free(-2.2f, -1.43f)],
+        Site.WatchRoom => [new(new(-1.5f, -1.5f), 1.6f)],
         _ => [],
     };
 
@@ -137,17 +139,17 @@ sealed partial class Premises
     {
         foreach (var (other, building) in BaseData.BuildingList)
             if (building.genname == row.ToString())
-                yield return new(building.type, other, other == 299 ? new(2.44f, 2.81f) : null);
-        if (row == 138) yield return new(BuildingType.FarExit, 1002);
-        if (row == 142) yield return new(BuildingType.FarExit, 1001);
+                yield return new(building.type, other, other == Site.WatchRoom ? new(2.44f, 2.81f) : null);
+        if (row == Site.Hermitage) yield return new(BuildingType.FarExit, 1002);
+        if (row == Site.InnerBunker) yield return new(BuildingType.FarExit, 1001);
     }
 
     /// <summary>Rooms whose walls the fixed spots decide.</summary>
     static Plot? PlotOf(int row) => row switch
     {
-        101 => new(-25.6f, -16, 2.4f, 9),
-        120 => new(-15, -17, 13.5f, 8),
-        122 => new(-11, -15, 12.5f, 4.5f),
+        Site.FirstLesson => new(-25.6f, -16, 2.4f, 9),
+        Site.OsksWarehouse => new(-15, -17, 13.5f, 8),
+        Site.WickCellar => new(-11, -15, 12.5f, 4.5f),
         _ => null,
     };
 

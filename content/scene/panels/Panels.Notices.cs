@@ -39,19 +39,19 @@ public static partial class Panels
     {
         string icon = number switch
         {
-            3 or 10 => "candle_small",
-            4 => "Icon_54",
-            11 or 13 or 14 => "Icon_73",
-            12 => "Icon_90",
-            16 or 24 => "icon_barricade",
-            25 => "icon_supply",
-            26 => "icon_swap",
+            Popup.EmptyHands or Popup.GreenArrows => "candle_small",
+            Popup.PinnedNote => "Icon_54",
+            Popup.NotSaved or Popup.CopyFailed or Popup.SignInFailed => "Icon_73",
+            Popup.SafePlace => "Icon_90",
+            Popup.LeaveWatch or Popup.CallBack => "icon_barricade",
+            Popup.BoxEmpty => "icon_supply",
+            Popup.NothingToTrade => "icon_swap",
             _ => "icon_lock",
         };
         return number switch
         {
-            16 => Question(1505, "PlayerDefenceStopGoRoom", BadLook),
-            24 => Question(1506, "PlayerDefenceResetOk", MainLook),
+            Popup.LeaveWatch => Question(1505, "PlayerDefenceStopGoRoom", BadLook),
+            Popup.CallBack => Question(1506, "PlayerDefenceResetOk", MainLook),
             _ => Notice($"MessagePop_{number}", 460, 330, 1520 + number, icon,
                 Button("Button_Close", "PlayerMessageClose", (0, -126), 200, 1421, look: MainLook, height: 48, size: 19)),
         };

@@ -45,6 +45,8 @@ public static partial class BaseData
         public int index;
         public int type;
         public int lowtype;
+        /// <summary>Text that names the place to whoever comes in, 0 for none.</summary>
+        public int name;
         /// <summary>Where its door stands: the id of a cell, or the row of another building.</summary>
         public string genname;
     }

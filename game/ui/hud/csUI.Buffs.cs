@@ -73,13 +73,13 @@ public partial class csUI
         var effect = Player.buff[num_temp - 1];
         ActiveSystemText((effect.lowtype, effect.goodbad) switch
         {
-            ( >= 1 and <= 6, 1 or 2) => Line(Use.GetLocal(1290 + 2 * effect.lowtype + effect.goodbad - 1)),
-            (7, 2) => Line(Use.GetLocal(1304)),
-            (8, 2) => Line(Use.GetLocal(1295) + "," + Use.GetLocal(1299)),
-            (9, 2) => Line(Use.GetLocal(1295)),
+            ( >= 1 and <= 6, 1 or 2) => Line(Use.GetLocal(Text.LifeRises + 2 * (effect.lowtype - 1) + effect.goodbad - 1)),
+            (7, 2) => Line(Use.GetLocal(Text.NothingHelps)),
+            (8, 2) => Line(Use.GetLocal(Text.WoundsDeepen) + "," + Use.GetLocal(Text.StrengthDrains)),
+            (9, 2) => Line(Use.GetLocal(Text.WoundsDeepen)),
             _ => "",
         });
 
-        static string Line(string text) => Use.GetLocal(516) + ":" + text;
+        static string Line(string text) => Use.GetLocal(Text.Condition) + ":" + text;
     }
 }

@@ -129,7 +129,7 @@ public partial class csUI
             if (back) PauseOn();
         }
         else if (back) PlayerMessageClose();
-        else if (num_messagethis == 16) PlayerDefenceStopGoRoom();
-        else if (num_messagethis == 24) PlayerDefenceResetOk();
+        else if (num_messagethis == Popup.LeaveWatch) PlayerDefenceStopGoRoom();
+        else if (num_messagethis == Popup.CallBack) PlayerDefenceResetOk();
     }
 }

@@ -130,8 +130,8 @@ public partial class csUI
     {
         // Behind a question the battle stands still, the player too.
         if (!ok_message) FightByKeys();
-        if (Input.Down(Key.C) || Input.Down(Key.Pad6)) AskInBattle(16);
-        else if (Input.Down(Key.I) || Input.Down(Key.Tab) || Input.Down(Key.Pad7)) AskInBattle(24);
+        if (Input.Down(Key.C) || Input.Down(Key.Pad6)) AskInBattle(Popup.LeaveWatch);
+        else if (Input.Down(Key.I) || Input.Down(Key.Tab) || Input.Down(Key.Pad7)) AskInBattle(Popup.CallBack);
     }
 
     void FightByKeys()

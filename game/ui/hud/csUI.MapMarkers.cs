@@ -85,7 +85,7 @@ public partial class csUI
             Shelter => "Icon_90",
             House or StoryHouse => "Icon_91",
             // Two places look like any other until a paper tells what they are.
-            StoryPlace when building.index == 138 && !Use.Knows(302028) || building.index == 131 && !Use.Knows(302001) => "Icon_91",
+            StoryPlace when building.index == Site.Hermitage && !Use.Knows(Story.SheetForty) || building.index == Site.LampLine && !Use.Knows(Story.NightLog) => "Icon_91",
             StoryPlace => "Icon_93",
             CartridgeShop => "Icon_94",
             _ => null,

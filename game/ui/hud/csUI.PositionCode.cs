@@ -61,7 +61,7 @@ public partial class csUI
 
     void ShowCode(string code)
     {
-        map_code.Text = $"{Use.GetLocal(220)}[9e0d0d]{code}[-]";
+        map_code.Text = $"{Use.GetLocal(Text.Position)}[9e0d0d]{code}[-]";
         lab_code.Text = this_code = code;
     }
 }

@@ -20,16 +20,16 @@ public partial class csUI
         if (now == mission_shown) return;
         mission_shown = now;
         next_stop = Tale.NextStop(mission);
-        lab_mission.Text = InTutorial ? Use.GetLocal(438) : MissionText(mission) + Remark();
+        lab_mission.Text = InTutorial ? Use.GetLocal(Text.GoEast) : MissionText(mission) + Remark();
     }
 
     static string MissionText(Mission mission)
     {
-        if (Use.GetMission((int)mission) is not { } row) return Use.GetLocal(894);
+        if (Use.GetMission((int)mission) is not { } row) return Use.GetLocal(Text.NothingToDo);
         var text = Use.GetLocal(Tale.IsHalfDone(mission) ? row.text + SecondStep : row.text);
         var counted = Tale.CountedBy(mission);
         int found = counted.Count(Use.Knows);
-        if (mission == Mission.ThreeSheets && found == counted.Length) return Use.GetLocal(691);
+        if (mission == Mission.ThreeSheets && found == counted.Length) return Use.GetLocal(Text.BuildBomb);
         return counted.Length == 0 ? text : $"{text}\n[9e0d0d]({found}/{counted.Length})[-]";
     }
 

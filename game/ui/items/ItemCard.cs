@@ -9,8 +9,10 @@ public sealed class ItemCard(SceneObject card, bool brief = false) : ItemView(ca
 {
     /// <summary>Texts by number, from 1: grades, and what was fitted or sewn on.</summary>
     static readonly int[]
-        weaponGrades = [0, 143, 144, 145, 146, 1349, 1350, 1351], weaponParts = [0, 147, 148, 149, 150, 151, 152],
-        costumeGrades = [0, 69, 70, 71, 72, 1351], costumeParts = [0, 74, 75, 76, 77];
+        weaponGrades = [0, Text.Shabby, Text.Dull, Text.Stout, Text.Fierce, Text.Deadly, Text.Snuffers, Text.Everlasting],
+        weaponParts = [0, Text.RedDot, Text.Silencer, Text.BigMagazine, Text.Laser, Text.LightFrame, Text.HotLoad],
+        costumeGrades = [0, Text.Worn, Text.Light, Text.Sturdy, Text.Ruined, Text.Everlasting],
+        costumeParts = [0, Text.Rainproof, Text.Pockets, Text.Padding, Text.Plates];
 
     readonly Label name = card.Need<Label>("Label_Name"), fittings = card.Need<Label>("Label_Custom");
     readonly SceneObject weaponValues = card.Need("Weapon"), costumeValues = card.Need("Costume");
@@ -18,7 +20,7 @@ public sealed class ItemCard(SceneObject card, bool brief = false) : ItemView(ca
     /// <summary>The workbench takes weapons and clothes only.</summary>
     readonly SceneObject? useValues = card.Find("UseItem");
 
-    static string Kg => Use.GetLocal(154);
+    static string Kg => Use.GetLocal(Text.Kilograms);
 
     public override void Clear()
     {
@@ -60,11 +62,11 @@ public sealed class ItemCard(SceneObject card, bool brief = false) : ItemView(ca
         weaponValues.SetActive(true);
         Write(weaponValues, 0, $"{weapon.dammin:N1}~{weapon.dammax:N1}");
         Write(weaponValues, 1, $"{weapon.accuracy * 100:N0}");
-        Write(weaponValues, 3, $"{weapon.rof:N2} {Use.GetLocal(153)}");
+        Write(weaponValues, 3, $"{weapon.rof:N2} {Use.GetLocal(Text.Sec)}");
         Write(weaponValues, 4, $"{weapon.us:0.##}");
         bool gun = weapon.type == Gun;
         weaponValues.Need<Sprite>("Sprite_2").Enabled = gun;
-        Write(weaponValues, 2, gun && weapon.ammo is >= 1 and <= 5 ? Use.GetLocal(32 + weapon.ammo) : "");
+        Write(weaponValues, 2, gun && weapon.ammo is >= 1 and <= 5 ? Use.GetLocal(Text.SmallPistol + weapon.ammo - 1) : "");
         if (!gun) Write(weaponValues, 5, weapon.weight.ToString(brief ? "N2" : "N1") + Kg);
     }
 

@@ -83,7 +83,7 @@ public partial class csUI
         BoxCarryInfoText();
         takeEverything.SetActive(box.carryitem.Count > 0);
         boxHint.SetActive(num_boxthisitem == "");
-        boxHint.Need<Label>("Label").Text = Use.GetLocal(box.carryitem.Count > 0 ? 1672 : 1673);
+        boxHint.Need<Label>("Label").Text = Use.GetLocal(box.carryitem.Count > 0 ? Text.ChooseThing : Text.NothingLeft);
     }
 
     /// <summary>A corpse bears the first and last name of who it was, unless nobody knew them.</summary>

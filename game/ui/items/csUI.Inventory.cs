@@ -112,10 +112,10 @@ public partial class csUI
         tr_invenrot = inventory.Show(ItemArray(things), Use.GIDC(player.usecostume).carrymax, chooses ? num_invenchoice : "", slots: true);
         PlayerInvenAmmoCarryText(chooses);
 
-        var (kg, purse) = (Use.GetLocal(154), player.CountCal());
+        var (kg, purse) = (Use.GetLocal(Text.Kilograms), player.CountCal());
         lab_invenweight.Text = $"{player.WeightCal():N2}{kg}/{player.weightmax:N2}{kg}";
-        lab_coin.Text = $"{Use.GetLocal(66)}:{purse[0]}";
-        lab_battery.Text = $"{Use.GetLocal(125)}:{purse[1]}";
+        lab_coin.Text = $"{Use.GetLocal(Text.Coins)}:{purse[0]}";
+        lab_battery.Text = $"{Use.GetLocal(Text.Batteries)}:{purse[1]}";
     }
 
     /// <summary>Rounds, coins and batteries are only counted, and bare hands aren't carried.</summary>

@@ -58,7 +58,7 @@ public partial class csUI
         if (Player.weaponslot[slot] == num_invenchoice) return;
         if (Use.GIDW(num_invenchoice).durathis <= 0.0001f)
         {
-            ActiveSystemText(Use.GetLocal(506));
+            ActiveSystemText(Use.GetLocal(Text.CantUseBroken));
             return;
         }
         if (Player.weaponslot[1 - slot] == num_invenchoice) csManager.obj_player.Send(nameof(csPlayer.InputWeaponQuickOut), 1 - slot);
@@ -143,7 +143,7 @@ public partial class csUI
     {
         bool weapon = Use.GID(item)!.itemtype == GameData.Weapon;
         Play(weapon ? "DisassambleWeapon" : "DiassambleCloth");
-        ActiveSystemText(Use.GetLocal(weapon ? 296 : 298));
+        ActiveSystemText(Use.GetLocal(weapon ? Text.WeaponTakenApart : Text.ClothesTakenApart));
         csHuman.Count(Deed.TakenApart);
     }
 }

@@ -138,7 +138,7 @@ public partial class csUI
 
     /// <summary>Nobody eats cola, beer or spirits.</summary>
     static void NameMeal(SceneObject bar, GameData.ItemInfo? item) =>
-        bar.Need<Label>("Button_Eat/Caption").Text = Use.GetLocal(item?.useiteminfo?.lowtype is <= 5 or 23 or 24 ? 3400 : 1639);
+        bar.Need<Label>("Button_Eat/Caption").Text = Use.GetLocal(item?.useiteminfo?.lowtype is <= 5 or 23 or 24 ? Text.Drink : Text.Eat);
 
     static void Offer(SceneObject bar, params ReadOnlySpan<(string Button, bool On)> buttons)
     {

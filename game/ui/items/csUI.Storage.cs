@@ -50,11 +50,11 @@ public partial class csUI
         bool rewards = num_storagestate == 1;
         var things = Listed;
         things.RemoveAll(static id => Use.GID(id) == null);
-        obj_defenceitem.Need<Label>("Label_Title").Text = Use.GetLocal(rewards ? 1162 : 1149);
+        obj_defenceitem.Need<Label>("Label_Title").Text = Use.GetLocal(rewards ? Text.Spoils : Text.Storage);
         obj_defenceitem.Need<Sprite>("Button_Change/Sprite_Defence").Enabled = !rewards;
         obj_defenceitem.Need<Sprite>("Button_Change/Sprite_Storage").Enabled = rewards;
         // The button says where it leads.
-        obj_defenceitem.Need<Label>("Button_Change/Label").Text = Use.GetLocal(rewards ? 1149 : 1162);
+        obj_defenceitem.Need<Label>("Button_Change/Label").Text = Use.GetLocal(rewards ? Text.Storage : Text.Spoils);
         lab_defenceitem_count.Text = rewards ? things.Count.ToString() : $"{things.Count}/100";
         // The rows stay filled when something has been taken.
         FirstListed = Math.Clamp(FirstListed, 1, Math.Max(1, things.Count - ListRows + 1));
@@ -68,7 +68,7 @@ public partial class csUI
         listedThings[number].Clear();
         if (thing != null) listedThings[number].Show(thing);
         int position = FirstListed + number;
-        Write("Label_Text_1", thing == null ? Use.GetLocal(1151) : csPlayer.NameOf(Use.GID(thing)!));
+        Write("Label_Text_1", thing == null ? Use.GetLocal(Text.Empty) : csPlayer.NameOf(Use.GID(thing)!));
         Write("Label_Text_2", thing == null ? "" : Use.GID(thing)!.useiteminfo?.amount.ToString() ?? "");
         Write("Label_Text_3", thing == null ? "" : position.ToString());
         row.Need("Button_Get").SetActive(thing != null);

@@ -41,7 +41,7 @@ public partial class csUI
             return;
         }
         csManager.obj_player.Send(nameof(csPlayer.CloseTrade));
-        MessageOpen(26);
+        MessageOpen(Popup.NothingToTrade);
         Start(nameof(HelpSubOpen_Co), 12);
     }
 
@@ -63,7 +63,7 @@ public partial class csUI
         if (Trader.tradeproposal < 1)
         {
             LeftClose(true);
-            MessageOpen(26);
+            MessageOpen(Popup.NothingToTrade);
             return;
         }
         Trader.tradeproposal--;
@@ -97,7 +97,7 @@ public partial class csUI
         // The magazine is emptied first.
         var side = obj_trade.Need(who == 0 ? "TraderSub" : "PlayerSub");
         side.Need<Label>("Label_Text_1").Text = "";
-        side.Need<Label>("Weapon/Label_5").Text = $"{weapon.weight:N2}{Use.GetLocal(154)}";
+        side.Need<Label>("Weapon/Label_5").Text = $"{weapon.weight:N2}{Use.GetLocal(Text.Kilograms)}";
     }
 
     // ---- the deal
@@ -113,7 +113,7 @@ public partial class csUI
         trader.GetItem(given);
         csManager.obj_player.Send(nameof(csPlayer.GetTradeItem), TakeFrom(trader));
         trader.tradeproposal = -1;
-        ActiveSystemText(Use.GetLocal(410));
+        ActiveSystemText(Use.GetLocal(Text.FairTrade));
         csHuman.Count(Deed.Trade);
         RightClose();
     }

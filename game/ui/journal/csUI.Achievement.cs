@@ -102,7 +102,7 @@ public partial class csUI
         line.Need<Sprite>("Sprite").Color = color_set[row == null ? Grey : Light];
         line.Need<Label>("Label_Text_1").Text = row == null ? "" : $"{Use.GetLocal(row.name)}({level})";
         line.Need<Label>("Label_Text_2").Text = row == null ? ""
-            : level >= row.maxlevel ? Use.GetLocal(67)
+            : level >= row.maxlevel ? Use.GetLocal(Text.Complete)
             : string.Format(Use.GetLocal(row.task), $"{count}/{row.count * (level + 1)}");
         line.Need<Label>("Label_Text_3").Text = row == null ? "" : GetAchievementEffectLocal(row.effecttype, level);
     }
@@ -114,12 +114,12 @@ public partial class csUI
         {
             >= 1 and <= 8 => level.ToString(),
             >= 9 and <= 11 => $"{level * 0.1f:N1}%",
-            12 => $"{level * 0.1f:N1}{Use.GetLocal(154)}",
+            12 => $"{level * 0.1f:N1}{Use.GetLocal(Text.Kilograms)}",
             13 => $"{level * 0.3f:N1}%",
             14 or 15 => $"{level * 0.15f:N1}%",
             17 => $"{level * 2:N1}%",
             _ => "",
         };
-        return value == "" ? "" : string.Format(Use.GetLocal(320 + effect), value);
+        return value == "" ? "" : string.Format(Use.GetLocal(Text.MorePoints + effect - 1), value);
     }
 }

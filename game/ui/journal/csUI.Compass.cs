@@ -17,12 +17,12 @@ public partial class csUI
     {
         if (!Use.GetPI().IsOutdoors)
         {
-            ActiveSystemText(Use.GetLocal(708));
+            ActiveSystemText(Use.GetLocal(Text.OnlyOutdoors));
             // Indoors the place is that of the door to the street.
-            if (WayToGoal() != null) ActiveSystemText(Use.GetLocal(IsThere() ? 3453 : 3454));
+            if (WayToGoal() != null) ActiveSystemText(Use.GetLocal(IsThere() ? Text.SearchEveryRoom : Text.GoOutside));
         }
         else if (ok_missioncompass || InTutorial) MissionCompassActiveOn();
-        else if (IsThere()) ActiveSystemText(Use.GetLocal(next_stop.Exact ? 705 : 706));
+        else if (IsThere()) ActiveSystemText(Use.GetLocal(next_stop.Exact ? Text.FewStepsAway : Text.MiddleOfQuarter));
         else if (WayToGoal() != null) MissionCompassActiveOn();
     }
 
@@ -74,7 +74,7 @@ public partial class csUI
         var compass = csManager.obj_missioncom;
         compass.Position = csManager.tr_player.Position;
         if (way != Vector3.Zero) compass.LookAt(compass.Position + way);
-        compass.Need<TextMesh>("TextObj/Text").Text = distance + Use.GetLocal(1696);
+        compass.Need<TextMesh>("TextObj/Text").Text = distance + Use.GetLocal(Text.Metres);
         // The text lies as the player looks.
         compass.Need("TextObj").Angles = new(0, csManager.tr_camerasys.LocalAngles.Y + 45, 0);
     }

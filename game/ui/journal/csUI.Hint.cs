@@ -100,7 +100,7 @@ public partial class csUI
         ShowDoor();
         if (scene != 1) return;
         PointAt(csManager.mapinfo[1, 1].map!.Position + new Vector3(15.08f, 0, 9.24f), 0);
-        SayHint(Use.GetLocal(700));
+        SayHint(Use.GetLocal(Text.ShelterHint));
     }
 
     public void SpotScreenClose()

@@ -118,7 +118,7 @@ public partial class csUI
     }
 
     /// <summary>The text that says where a paper may be.</summary>
-    static int Whereabouts(int pro) => pro switch { 2 => 412, 3 => 414, 4 => 413, 100 => 461, _ => 311 };
+    static int Whereabouts(int pro) => pro switch { 2 => Text.WithTheStory, 3 => Text.Cordon, 4 => Text.BehindGate, 100 => Text.SomebodyCarriesIt, _ => Text.SomewhereInCity };
 
     void JournalListUp() => ScrollPapers(-1);
     void JournalListDown() => ScrollPapers(1);

@@ -108,12 +108,12 @@ public partial class csUI
     /// <summary>The cab recorder of the last train says more to who has heard the end of the line: one scene is told over the open page.</summary>
     void HearItAgain()
     {
-        if (!ok_journal || num_journallist != 308062 || Tale.Latest != Mission.OnceMore) return;
+        if (!ok_journal || num_journallist != Story.CabRecorder || Tale.Latest != Mission.OnceMore) return;
         obj_journal.SetActive(false);
-        CutSceneActive(301033);
+        CutSceneActive(Story.ThreeNotes);
         csManager.obj_this.Send(nameof(csManager.ActiveMusic), new Tune("MusicOff", 0));
         Play("Event_0");
-        JournalList(308062);
+        JournalList(Story.CabRecorder);
     }
 
     // ---- a recording

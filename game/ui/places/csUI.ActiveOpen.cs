@@ -54,7 +54,7 @@ public partial class csUI
         switch (Use.GetSI()[drop].num_state)
         {
             case 1 or Solved: ShowBeside(obj_supply, SupplySet, help: 27, button: 24); break;
-            case LockedForGood: MessageOpen(17); break;
+            case LockedForGood: MessageOpen(Popup.Jammed); break;
         }
     }
 }

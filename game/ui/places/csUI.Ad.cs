@@ -66,7 +66,7 @@ public partial class csUI
         if (Waits) ShowBeside(obj_ad, AdGen, help: 2, button: 2);
         else
         {
-            MessageOpen(25);
+            MessageOpen(Popup.BoxEmpty);
             Start(nameof(HelpSubOpen_Co), 10);
         }
     }

@@ -90,8 +90,8 @@ public partial class csUI
             work.Need("Obj/Weapon").SetActive(weapon);
             work.Need("Obj/Costume").SetActive(!weapon);
         }
-        obj_benchremodel.Need<Label>("Label_Text").Text = Use.GetLocal(weapon ? 1331 : 1333);
-        obj_benchimprove.Need<Label>("Label_Text").Text = Use.GetLocal(weapon ? 1332 : 1334);
+        obj_benchremodel.Need<Label>("Label_Text").Text = Use.GetLocal(weapon ? Text.NewWeaponQuality : Text.NewClothesQuality);
+        obj_benchimprove.Need<Label>("Label_Text").Text = Use.GetLocal(weapon ? Text.NewWeaponFittings : Text.NewClothesFittings);
         ShowImprove();
         BenchInfoText();
     }
@@ -108,10 +108,10 @@ public partial class csUI
     void BenchInfoText()
     {
         var (left, whole) = Durability;
-        lab_benchitemdura.Text = $"{Use.GetLocal(307)} {(int)left}/{(int)whole}";
+        lab_benchitemdura.Text = $"{Use.GetLocal(Text.Durability)} {(int)left}/{(int)whole}";
         benchCard.Weigh();
-        obj_benchrepair.Need<Label>("Label_Text").Text = $"{Use.GetLocal(307)} +" + (int)((OnBench.weaponinfo != null ? 600 : 1500) * (1 + Player.state_dexterity * 0.005f));
-        lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(79) : $"{Use.GetLocal(82)}\n[9e0d0d]({RepairChance * 100:N2}%)[-]";
+        obj_benchrepair.Need<Label>("Label_Text").Text = $"{Use.GetLocal(Text.Durability)} +" + (int)((OnBench.weaponinfo != null ? 600 : 1500) * (1 + Player.state_dexterity * 0.005f));
+        lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(Text.BeyondRepair) : $"{Use.GetLocal(Text.RiskOfFailure)}\n[9e0d0d]({RepairChance * 100:N2}%)[-]";
         AllowOk(obj_benchrepair, MayRepair);
 
         obj_benchdisassemble.Need<Label>("Label_Count").Text = Yield.ToString();

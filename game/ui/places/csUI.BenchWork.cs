@@ -34,7 +34,7 @@ public partial class csUI
         bool weapon = OnBench.weaponinfo != null;
         if (Rand.Range(0f, 100) < RepairChance * 100)
         {
-            ActiveSystemText(Use.GetLocal(weapon ? 80 : 81));
+            ActiveSystemText(Use.GetLocal(weapon ? Text.WeaponLost : Text.ClothesLost));
             if (weapon) RepairFail();
             else Wreck();
             return;
@@ -42,7 +42,7 @@ public partial class csUI
         Player.Pay((Kits, 1));
         Use.SetRepairItem(num_benchthisitem, Player.state_dexterity);
         PlayHere(weapon ? "RepairWeapon" : "RepairCloth");
-        ActiveSystemText(Use.GetLocal(weapon ? 295 : 297));
+        ActiveSystemText(Use.GetLocal(weapon ? Text.WeaponRepaired : Text.ClothesRepaired));
         csHero.TellUse(Kits);
         csHuman.Count(Deed.Repair);
         csManager.RefreshPlayer();
@@ -108,7 +108,7 @@ public partial class csUI
         if (!MayRework(work)) return;
         bool weapon = OnBench.weaponinfo != null;
         PlayHere(weapon ? "RepairWeapon" : "RepairCloth");
-        ActiveSystemText(Use.GetLocal((weapon ? 1330 : 1332) + work));
+        ActiveSystemText(Use.GetLocal((weapon ? Text.NewWeaponQuality : Text.NewClothesQuality) + work - 1));
         Player.Pay((Kits, KitsFor(work)));
         change(num_benchthisitem, Player.state_dexterity / 30);
         csManager.RefreshPlayer();

@@ -8,9 +8,9 @@ namespace Tallowmark;
 /// </summary>
 public partial class csUI
 {
-    const int Blank = 7, Bomb = 40, FirstBomb = 308046;
+    const int Blank = 7, Bomb = 40;
 
-    static readonly int[] plans = [308039, 308044, 308045];
+    static readonly int[] plans = [Story.SheetOne, Story.SheetTwo, Story.SheetThree];
     static readonly (int Row, int Units)[] bombParts = [(WeaponKit, 5), (ClothingKit, 5), (Powder, 10)];
 
     public bool ok_bomb => obj_bomb.ActiveSelf;
@@ -69,7 +69,7 @@ public partial class csUI
         for (int move = 0; move < 31; move++) SwapBlank(AnyNeighbour(BlankCell));
         for (int cell = 1; cell <= 9; cell++) tr_bombmove[num_bombmove[cell]].LocalPosition = SpotOf(cell);
 
-        bool first = !Use.Knows(FirstBomb);
+        bool first = !Use.Knows(Story.FirstBomb);
         obj_bomb.Need("FirstSub").SetActive(first);
         obj_bomb.Need("SecondSub").SetActive(!first);
         for (int i = 0; first && i < 3; i++) Tick(spr_bombcheck[i], Use.Knows(plans[i]), Red);
@@ -142,7 +142,7 @@ public partial class csUI
 
     void BombBenchInfoText()
     {
-        if (Use.Knows(FirstBomb))
+        if (Use.Knows(Story.FirstBomb))
             for (int i = 0; i < 3; i++)
             {
                 var (row, units) = bombParts[i];
@@ -153,20 +153,20 @@ public partial class csUI
         AllowOk(obj_bomb, MayBuildBomb);
     }
 
-    bool MayBuildBomb => IsSolved && (Use.Knows(FirstBomb) ? bombParts.All(part => Player.UnitsOf(part.Row) >= part.Units) : plans.All(Use.Knows));
+    bool MayBuildBomb => IsSolved && (Use.Knows(Story.FirstBomb) ? bombParts.All(part => Player.UnitsOf(part.Row) >= part.Units) : plans.All(Use.Knows));
 
     void BombProductionOk()
     {
         if (!MayBuildBomb) return;
-        bool first = !Use.Knows(FirstBomb);
+        bool first = !Use.Knows(Story.FirstBomb);
         if (!first) Player.Pay(bombParts);
         Produce(Bomb, 1);
         PlayHere("RepairWeapon");
         if (first)
         {
             LeftClose(true);
-            Read(FirstBomb);
-            Tale.GoOn(FirstBomb);
+            Read(Story.FirstBomb);
+            Tale.GoOn(Story.FirstBomb);
         }
         BombBenchInfo();
     }

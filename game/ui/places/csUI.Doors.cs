@@ -53,10 +53,10 @@ public partial class csUI
     /// <summary>The pop-up that says why a building is still closed, 0 when it is open.</summary>
     int Refusal(int building)
     {
-        if (building == 161) return Use.isMBOpen("LaboHacking") ? 0 : 21;
-        if (building != 243 || Use.Knows(308038)) return Tale.Refusal(building);
+        if (building == Site.LowerBunker) return Use.isMBOpen("LaboHacking") ? 0 : Popup.NoHandle;
+        if (building != Site.Workshop || Use.Knows(Story.PinnedNote)) return Tale.Refusal(building);
         // A paper hangs at the door.
-        Read(308038);
-        return 4;
+        Read(Story.PinnedNote);
+        return Popup.PinnedNote;
     }
 }

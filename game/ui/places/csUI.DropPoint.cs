@@ -14,8 +14,8 @@ public partial class csUI
     void AskForDrop(GameData.ActiveData radio)
     {
         if (Tale.Has(Mission.Orders)) OrderDrop(radio);
-        else if (Use.isMBOpen("CityHallOpen") && !Use.Knows(308057)) DropPaper();
-        else CutSceneActive(Tale.Has(Mission.Radio) ? 393001 : 394001);
+        else if (Use.isMBOpen("CityHallOpen") && !Use.Knows(Story.CityHallKey)) DropPaper();
+        else CutSceneActive(Tale.Has(Mission.Radio) ? Story.TakenFrequency : Story.CountingVoice);
     }
 
     void OrderDrop(GameData.ActiveData radio)
@@ -23,7 +23,7 @@ public partial class csUI
         int now = Use.GetBI().totaltime;
         if (now - radio.time < DropPause)
         {
-            CutSceneActive(391000 + Rand.Range(1, 11));
+            CutSceneActive(Story.NotYet + Rand.Range(0, 10));
             return;
         }
         radio.time = now;
@@ -56,8 +56,8 @@ public partial class csUI
 
     void DropPaper()
     {
-        CutSceneActive(390001);
-        csManager.buildinginfo.building?.Send(nameof(csPlace.JournalGen), new Arrival(csPlace.Item, GameData.Journal, 308, 57, dropPlace, dropYaw));
+        CutSceneActive(Story.TwoKeys);
+        csManager.buildinginfo.building?.Send(nameof(csPlace.JournalGen), Arrival.OfPaper(Story.CityHallKey, dropPlace, dropYaw));
         Play("DropItem_0");
     }
 }

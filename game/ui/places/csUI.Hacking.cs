@@ -6,7 +6,7 @@ namespace Tallowmark;
 /// </summary>
 public partial class csUI
 {
-    const int Keys = 16, Bunker = 161;
+    const int Keys = 16;
 
     public bool ok_hacking => obj_hacking.ActiveSelf;
 
@@ -53,7 +53,7 @@ public partial class csUI
         ok_hackingstart = ok_hackstartreal = false;
         for (int key = 1; key <= Keys; key++) ShowKey(key, 0);
         ShowStart(dealt: false);
-        lab_hackingtimer.Text = Use.GetLocal(1204);
+        lab_hackingtimer.Text = Use.GetLocal(Text.PressStart);
         ShowBest();
     }
 
@@ -61,12 +61,12 @@ public partial class csUI
     void ShowStart(bool dealt)
     {
         obj_hacking.Need<Sprite>("Button_Ok/Sprite_Front").Color = color_set[dealt ? Green : Red];
-        obj_hacking.Need<Label>("Button_Ok/Caption").Text = Use.GetLocal(dealt ? 1452 : 1463);
+        obj_hacking.Need<Label>("Button_Ok/Caption").Text = Use.GetLocal(dealt ? Text.Clear : Text.Start);
     }
 
-    void ShowBest() => lab_hackingbest.Text = ok_hackingbest ? Clock(1203, Use.GetBI().hackingtime) : "";
+    void ShowBest() => lab_hackingbest.Text = ok_hackingbest ? Clock(Text.BestTime, Use.GetBI().hackingtime) : "";
 
-    static string Clock(int caption, float seconds) => $"{Use.GetLocal(caption)}\n{seconds:N1}{Use.GetLocal(1695)}";
+    static string Clock(int caption, float seconds) => $"{Use.GetLocal(caption)}\n{seconds:N1}{Use.GetLocal(Text.Seconds)}";
 
     /// <summary>Writes a number on a key, or clears it, and stops whatever flashes there.</summary>
     void ShowKey(int key, int number)
@@ -108,7 +108,7 @@ public partial class csUI
         return number;
     }
 
-    void ShowClock() => lab_hackingtimer.Text = Clock(ok_hackingbest ? 1201 : 1202, MathF.Max(0, timer_hacking));
+    void ShowClock() => lab_hackingtimer.Text = Clock(ok_hackingbest ? Text.Time : Text.TimeLeft, MathF.Max(0, timer_hacking));
 
     /// <summary>The clock runs although the menu has stopped the time.</summary>
     void HackingUpdate()
@@ -118,7 +118,7 @@ public partial class csUI
         ShowClock();
         if (ok_hackingbest || timer_hacking > 0) return;
         ok_hackstartreal = false;
-        lab_hackingbest.Text = Use.GetLocal(1205);
+        lab_hackingbest.Text = Use.GetLocal(Text.TooSlow);
         PlayHere("HackingFail");
         for (int key = 1; key <= Keys; key++)
         {
@@ -160,7 +160,7 @@ public partial class csUI
         {
             Use.GetBI().SetHackingTime(timer_hacking);
             SaveLoad.SaveBi();
-            lab_hackingbest.Text = Use.GetLocal(1207);
+            lab_hackingbest.Text = Use.GetLocal(Text.NewBestTime);
         }
         csHuman.Count(Deed.TerminalBeaten);
     }
@@ -168,11 +168,11 @@ public partial class csUI
     void OpenBunker()
     {
         var door = csManager.buildinginfo.building?.Need("Obj").Children.FirstOrDefault(thing =>
-            thing.Get<csDoorObj>() is { } way && Use.GetBuildingInfo(Use.GIDD(way.num_myitem).building_conect)?.index == Bunker);
+            thing.Get<csDoorObj>() is { } way && Use.GetBuildingInfo(Use.GIDD(way.num_myitem).building_conect)?.index == Site.LowerBunker);
         new Cue("BunkerDoor_0", door ?? csManager.tr_player, Follow: true).Play();
-        lab_hackingbest.Text = Use.GetLocal(1206);
+        lab_hackingbest.Text = Use.GetLocal(Text.DoorOpen);
         Use.MBOpen("LaboHacking");
-        ActiveSystemText(Use.GetLocal(1256));
+        ActiveSystemText(Use.GetLocal(Text.BunkerOpen));
         RightClose();
     }
 }

@@ -6,7 +6,7 @@ public partial class csUI
     const string Word = "VORTEXIA";
 
     /// <summary>Four plates bear the word: their papers, their numbers and letters.</summary>
-    static readonly (int Paper, string Engraving)[] plates = [(308063, "III   EX"), (308068, "IV   IA"), (308070, "I   VO"), (308074, "II   RT")];
+    static readonly (int Paper, string Engraving)[] plates = [(Story.PlateThree, "III   EX"), (Story.PlateFour, "IV   IA"), (Story.PlateOne, "I   VO"), (Story.PlateTwo, "II   RT")];
 
     public bool ok_secretkey => obj_secretkey.ActiveSelf;
     SceneObject obj_secretkey;
@@ -35,7 +35,7 @@ public partial class csUI
 
     void SecretReset()
     {
-        obj_secretkey.Need<Label>("Label_State").Text = Use.GetLocal(1195);
+        obj_secretkey.Need<Label>("Label_State").Text = Use.GetLocal(Text.WickGate);
         // Those that were found lie beside the lock, as they came to hand.
         obj_secretkey.Need<Label>("Label_Plates").Text = string.Join("          ", plates.Where(plate => Use.Knows(plate.Paper)).Select(plate => plate.Engraving));
         foreach (var wheel in lab_secrettext[1..]) wheel.Text = "A";
@@ -59,7 +59,7 @@ public partial class csUI
         if (string.Concat(lab_secrettext[1..].Select(wheel => wheel.Text)) != Word)
         {
             Play("SecretKeyError");
-            obj_secretkey.Need<Label>("Label_State").Text = Use.GetLocal(1697);
+            obj_secretkey.Need<Label>("Label_State").Text = Use.GetLocal(Text.WrongWord);
             return;
         }
         Use.MBOpen("LabolatoryOpen");

@@ -89,7 +89,7 @@ public partial class csUI
         num_subwaytimetotal = Math.Abs(StationHere.time - shown.time);
         lab_subwayname.Text = Use.GetLocal(shown.name);
         lab_subwayname.Color = color_set[IsKnown(shown) ? Green : Red];
-        lab_subwaytime.Text = $"{Use.GetLocal(302)} {num_subwaytimetotal} {Use.GetLocal(181)}";
+        lab_subwaytime.Text = $"{Use.GetLocal(Text.TravelTime)} {num_subwaytimetotal} {Use.GetLocal(Text.Hours)}";
         AllowStep("Button_Before", IsOnLine(-1));
         AllowStep("Button_Next", IsOnLine(1));
         SubwayMapInfo();
@@ -116,7 +116,7 @@ public partial class csUI
         // Wounds healed, life gained, satiety used, stamina afterwards, hope, mental value lost.
         var ride = player.SubwayCal(num_subwaytimetotal);
         afterRide.Show(player, player.life + ride[1], player.lifewound + ride[0], ride[3], player.steminahungry - ride[2], player.mental - ride[5]);
-        lab_subwaybattery.Text = string.Format(Use.GetLocal(1361), player.CountCal()[1]);
+        lab_subwaybattery.Text = string.Format(Use.GetLocal(Text.BatteriesLeft), player.CountCal()[1]);
         AllowOk(obj_subway, MayRide);
     }
 

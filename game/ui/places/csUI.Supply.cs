@@ -49,12 +49,12 @@ public partial class csUI
 
         bool open = box.num_state < Solved;
         AllowOk(obj_supply, solved);
-        obj_supply.Need<Label>("Button_Ok/Label").Text = Use.GetLocal(solved ? 1369 : open ? 1368 : 1370);
+        obj_supply.Need<Label>("Button_Ok/Label").Text = Use.GetLocal(solved ? Text.OpenBox : open ? Text.Locked : Text.Jammed);
         AllowOk(obj_supply.Need("Count"), MayGuess);
         obj_supply.Need<TouchBox>("Count/Button_Reset").Enabled = open;
         obj_supply.Need<Sprite>("Count/Button_Reset/Sprite_Front").Color = obj_supply.Need<Label>("Count/Label").Color = color_set[open ? Green : Grey];
         var left = obj_supply.Need<Label>("Label_Count");
-        left.Text = solved ? Use.GetLocal(1168) : open ? (7 - box.num_inputcount).ToString() : Use.GetLocal(1169);
+        left.Text = solved ? Use.GetLocal(Text.LockOpen) : open ? (7 - box.num_inputcount).ToString() : Use.GetLocal(Text.LockJammed);
         left.Color = color_set[solved ? Green : open ? Light : Grey];
         if (open) return;
 

@@ -45,7 +45,7 @@ public partial class csUI
     {
         if (num_uistate == AtTitle || ok_dead && ok_title || ok_pause) return;
         obj_pause.SetActive(true);
-        obj_pause.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(505);
+        obj_pause.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(Text.Continue);
     }
 
     public void PauseOff() => obj_pause.SetActive(false);

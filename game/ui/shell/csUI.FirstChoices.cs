@@ -51,7 +51,7 @@ public partial class csUI
     void ActiveLanguage()
     {
         OpenChoice(ChoosingFirst, obj_language);
-        for (int i = 0; i <= BaseData.language_count; i++) obj_language.Need<Label>($"Button_{i}/Label").Text = Use.GetLocalOri(367, i);
+        for (int i = 0; i <= BaseData.language_count; i++) obj_language.Need<Label>($"Button_{i}/Label").Text = Use.GetLocalOri(Text.Language, i);
         ShowLanguage();
     }
 
@@ -59,7 +59,7 @@ public partial class csUI
     {
         num_languagechoice = BaseData.language;
         Mark(obj_language, BaseData.language_count + 1, num_languagechoice, "Button_");
-        obj_language.Need<Label>("Label_0").Text = Use.GetLocal(857) + "\n";
+        obj_language.Need<Label>("Label_0").Text = Use.GetLocal(Text.ChooseAgain) + "\n";
     }
 
     public void LanguageChoice(int num_temp)
@@ -97,7 +97,7 @@ public partial class csUI
     void ActiveGraphic()
     {
         OpenChoice(ChoosingNext, obj_graphic);
-        lab_graphictext.Text = Use.GetLocal(850);
+        lab_graphictext.Text = Use.GetLocal(Text.ChooseSmooth);
         Mark(obj_graphic, 4, Use.GetBI().quality);
     }
 
@@ -108,7 +108,7 @@ public partial class csUI
         {
             settings.SetQuality(num_temp);
             Mark(obj_graphic, 4, num_temp);
-            lab_graphictext.Text = Use.GetLocal(858 + num_temp);
+            lab_graphictext.Text = Use.GetLocal(Text.LowPicture + num_temp);
             csManager.obj_this.Send(nameof(csManager.SetQuality));
             return;
         }
@@ -123,7 +123,7 @@ public partial class csUI
     {
         if (!num_graphicfps.Count(Time.RealDelta)) return;
         int rate = num_graphicfps.Last;
-        lab_graphicfps.Text = $"{Use.GetLocal(867)}: [{(rate < 30 ? "9e0d0d" : "32C832")}]{(rate < 1 ? "0" : rate.ToString("00"))}[-]";
+        lab_graphicfps.Text = $"{Use.GetLocal(Text.FramesPerSecond)}: [{(rate < 30 ? "9e0d0d" : "32C832")}]{(rate < 1 ? "0" : rate.ToString("00"))}[-]";
     }
 
     // ---- window
@@ -131,7 +131,7 @@ public partial class csUI
     void ActiveDisplay()
     {
         OpenChoice(ChoosingNext, obj_display);
-        obj_display.Need<Label>("Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);
+        obj_display.Need<Label>("Label_0").Text = Use.GetLocal(Text.ChooseAgain) + "\n" + Use.GetLocal(Text.ChangeLater);
         ShowDisplay();
     }
 
@@ -164,7 +164,7 @@ public partial class csUI
         OpenChoice(ChoosingFirst, obj_hoykey);
         obj_hoykey.Need("HotkeyChoiceSub").SetActive(true);
         obj_hoykey.Need("HotkeyPadSub").SetActive(false);
-        obj_hoykey.Need<Label>("HotkeyChoiceSub/Label_0").Text = Use.GetLocal(857) + "\n" + Use.GetLocal(1393);
+        obj_hoykey.Need<Label>("HotkeyChoiceSub/Label_0").Text = Use.GetLocal(Text.ChooseAgain) + "\n" + Use.GetLocal(Text.ChangeLater);
         num_hotkeychoice = Use.GetBI().hotkeyhelp == 1 ? 1 : 0;
         Mark(obj_hoykey, 2, num_hotkeychoice, "HotkeyChoiceSub/Option_");
     }

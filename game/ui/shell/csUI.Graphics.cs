@@ -18,7 +18,7 @@ public partial class csUI
     void SwitchQualitySet()
     {
         Mark(obj_graphicsub, 4, num_graphicsave);
-        obj_graphicsub.Need<Label>("Label_In").Text = Use.GetLocal(858 + num_graphicsave);
+        obj_graphicsub.Need<Label>("Label_In").Text = Use.GetLocal(Text.LowPicture + num_graphicsave);
     }
 
     void GraphicOptionActiveUI(int num_temp)

@@ -33,7 +33,7 @@ public partial class csUI
         for (int i = 0; i < obj_helpinfo.Length; i++) obj_helpinfo[i].SetActive(i == page);
         obj_help.Need<Label>("Label_In").Text = $"({page + 1}/{obj_helpinfo.Length})";
         bool last = page == obj_helpinfo.Length - 1;
-        obj_help.Need<Label>("Button_Next/Label").Text = Use.GetLocal(last ? 200 : 340);
+        obj_help.Need<Label>("Button_Next/Label").Text = Use.GetLocal(last ? Text.Close : Text.Next);
         // There the other button closes, alone in the middle.
         obj_help.Need("Button_Close").SetActive(!last);
         obj_help.Need("Button_Next").LocalPosition = obj_help.Need("Button_Close").LocalPosition * (last ? new Vector3(0, 1, 1) : new Vector3(-1, 1, 1));
@@ -81,6 +81,6 @@ public partial class csUI
         ShowMinimap(ok_mapmini);
 
         if (Tale.Latest != 0) ShowHud();
-        else csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
+        else csManager.obj_this.Send(nameof(csManager.CutSceneActive), Story.SmellOfSoap);
     }
 }

@@ -99,9 +99,9 @@ public partial class csUI
 
     public void PlayerMessageClose()
     {
-        if (num_messagethis == 3)
+        if (num_messagethis == Popup.EmptyHands)
         {
-            MessageOpen(10);
+            MessageOpen(Popup.GreenArrows);
             return;
         }
         num_messagethis = 0;

@@ -81,7 +81,7 @@ public partial class csUI
     }
 
     /// <summary>Who has chosen no name is called by their work.</summary>
-    static string NameShown => InTutorial || string.IsNullOrEmpty(Use.GetPI().name) ? Use.GetLocal(407) : Use.GetPI().name;
+    static string NameShown => InTutorial || string.IsNullOrEmpty(Use.GetPI().name) ? Use.GetLocal(Text.Dispatcher) : Use.GetPI().name;
 
     /// <summary>What the player has learned, with what achievements add to it.</summary>
     static (int Strength, int Fitness, int Dexterity, int Willpower) Talents()
@@ -103,30 +103,30 @@ public partial class csUI
     {
         var (player, bonus) = (Player, Player.AHD);
         var (strength, fitness, dexterity, willpower) = Talents();
-        string second = $"({Use.GetLocal(153)})", weight = $"({Use.GetLocal(154)})", speed = $"({Use.GetLocal(1320)})";
+        string second = $"({Use.GetLocal(Text.Sec)})", weight = $"({Use.GetLocal(Text.Kilograms)})", speed = $"({Use.GetLocal(Text.MetresPerSecond)})";
 
         int next = 0;
-        Line(1311, player.lifeinc * 10, second);
-        Line(1312, player.steminainc * 10, second);
-        Line(196, player.walkspeed, speed);
-        Line(195, player.weightmax, weight);
+        Line(Text.LifeRecovery, player.lifeinc * 10, second);
+        Line(Text.StaminaRecovery, player.steminainc * 10, second);
+        Line(Text.WalkingSpeed, player.walkspeed, speed);
+        Line(Text.CarryingWeight, player.weightmax, weight);
 
-        Line(193, (fitness * 0.0015f + bonus.achi_meleereg) * 100);
-        Line(194, (fitness * 0.00075f + bonus.achi_gunreg) * 100);
-        Line(1314, (willpower * 0.003f + bonus.achi_bioreg) * 100);
-        Line(1315, willpower * 0.5f);
+        Line(Text.BlowProtection, (fitness * 0.0015f + bonus.achi_meleereg) * 100);
+        Line(Text.ShotProtection, (fitness * 0.00075f + bonus.achi_gunreg) * 100);
+        Line(Text.InfectionProtection, (willpower * 0.003f + bonus.achi_bioreg) * 100);
+        Line(Text.Steadfastness, willpower * 0.5f);
 
-        Line(192, strength * 0.75f + 20);
-        Line(222, dexterity * 0.2f);
-        Line(197, dexterity * 0.2f);
-        Line(1316, willpower * 0.3f);
+        Line(Text.MeleeDamage, strength * 0.75f + 20);
+        Line(Text.MeleeAccuracy, dexterity * 0.2f);
+        Line(Text.MeleeSpeed, dexterity * 0.2f);
+        Line(Text.MeleeCritical, willpower * 0.3f);
 
-        Line(1317, dexterity * 0.2f);
-        Line(198, dexterity * 0.15f);
-        Line(1318, willpower * 0.3f);
+        Line(Text.FireRate, dexterity * 0.2f);
+        Line(Text.GunAccuracy, dexterity * 0.15f);
+        Line(Text.GunCritical, willpower * 0.3f);
 
         // A critical hit does at least a quarter more, and at most this.
-        Line(1343, dexterity + 175, from: "125%~");
+        Line(Text.CriticalDamage, dexterity + 175, from: "125%~");
 
         void Line(int text, float value, string unit = "%", string from = "") => lab_infosub[next++].Text = $"{Use.GetLocal(text)}:{from}{value:N2}{unit}";
     }
@@ -145,7 +145,7 @@ public partial class csUI
     void NameInputActive()
     {
         ok_nametypeing = true;
-        if (lab_nameinput.Text == Use.GetLocal(203)) input_nameinput.Value = "";
+        if (lab_nameinput.Text == Use.GetLocal(Text.EnterName)) input_nameinput.Value = "";
     }
 
     void PlayerNameInput()

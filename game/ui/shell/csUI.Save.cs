@@ -30,7 +30,7 @@ public partial class csUI
     void PlayerSaveOpen()
     {
         obj_save.SetActive(true);
-        obj_savesub.Need<Label>("Label_In").Text = Use.GetLocal(Hunted ? 1018 : 170);
+        obj_savesub.Need<Label>("Label_In").Text = Use.GetLocal(Hunted ? Text.HideBeforeSaving : Text.SaveNow);
         AllowOk(obj_savesub, !Hunted);
         if (HasCloud)
         {
@@ -97,7 +97,7 @@ public partial class csUI
         ok_saving = true;
     }
 
-    void SayNotSaved() => MessageOpen(11);
+    void SayNotSaved() => MessageOpen(Popup.NotSaved);
 
     /// <summary>After a death or the tutorial, the player hears of it in the next life. Where nothing can be saved at all, the title has said so.</summary>
     IEnumerator TellUnsaved_Co()
@@ -123,7 +123,7 @@ public partial class csUI
             csSave.instace.SaveToCloud();
             while (SaveLoad.state_save == 0) yield return null;
         }
-        if (packed != 1 || SaveLoad.state_save != 1) MessageOpen(13);
+        if (packed != 1 || SaveLoad.state_save != 1) MessageOpen(Popup.CopyFailed);
     }
 
     // ---- the account
@@ -133,8 +133,8 @@ public partial class csUI
         if (!HasCloud) return;
         bool signedIn = csSave.instace.CheckLogin();
         obj_savesub.Need<Label>("Button_Login/Label").Color = color_set[signedIn ? Green : Grey];
-        obj_saveloginsub.Need<Label>("Label_In").Text = Use.GetLocal(signedIn ? 1022 : 1021);
-        obj_saveloginsub.Need<Label>("Button_Ok/Label_In").Text = Use.GetLocal(signedIn ? 1024 : 1023);
+        obj_saveloginsub.Need<Label>("Label_In").Text = Use.GetLocal(signedIn ? Text.SignedIn : Text.SignedOut);
+        obj_saveloginsub.Need<Label>("Button_Ok/Label_In").Text = Use.GetLocal(signedIn ? Text.SignOut : Text.SignIn);
     }
 
     void PlayerCloudSaveOpen()
@@ -158,7 +158,7 @@ public partial class csUI
         LoadingOnOff(true, false);
         csSave.instace.Login();
         while (SaveLoad.state_save == 0) yield return null;
-        if (SaveLoad.state_save != 1) MessageOpen(14);
+        if (SaveLoad.state_save != 1) MessageOpen(Popup.SignInFailed);
         LoadingOnOff(false, false);
     }
 }

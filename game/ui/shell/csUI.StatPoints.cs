@@ -59,16 +59,18 @@ public partial class csUI
     void UpStateUpdate()
     {
         var plan = Player.AHD;
-        lab_point.Text = $"{Use.GetLocal(188)} {Player.state_add - Planned(plan)}";
-        string weight = Use.GetLocal(154);
+        lab_point.Text = $"{Use.GetLocal(Text.PointsLeft)} {Player.state_add - Planned(plan)}";
+        string weight = Use.GetLocal(Text.Kilograms);
         Show(0, plan.state_strengthadd,
-            (Use.GetLocal(189), 0.25f, ""), (Use.GetLocal(195), 0.1f, weight), (Use.GetLocal(192), 0.75f, "%"));
+            (Use.GetLocal(Text.Life), 0.25f, ""), (Use.GetLocal(Text.CarryingWeight), 0.1f, weight), (Use.GetLocal(Text.MeleeDamage), 0.75f, "%"));
         Show(1, plan.state_fitnessadd,
-            (Use.GetLocal(189) + "," + Use.GetLocal(190), 1, ""), (Use.GetLocal(195), 0.15f, weight), (Use.GetLocal(193), 0.15f, "%"), (Use.GetLocal(194), 0.075f, "%"));
+            (Use.GetLocal(Text.Life) + "," + Use.GetLocal(Text.Stamina), 1, ""), (Use.GetLocal(Text.CarryingWeight), 0.15f, weight),
+            (Use.GetLocal(Text.BlowProtection), 0.15f, "%"), (Use.GetLocal(Text.ShotProtection), 0.075f, "%"));
         Show(2, plan.state_dexterityadd,
-            (Use.GetLocal(196), 0.2f, "%"), (Use.GetLocal(177), 0.2f, "%"), (Use.GetLocal(222), 0.2f, "%"), (Use.GetLocal(1343), 1, "%"));
+            (Use.GetLocal(Text.WalkingSpeed), 0.2f, "%"), (Use.GetLocal(Text.AttackSpeed), 0.2f, "%"),
+            (Use.GetLocal(Text.MeleeAccuracy), 0.2f, "%"), (Use.GetLocal(Text.CriticalDamage), 1, "%"));
         Show(3, plan.state_willpoweradd,
-            (Use.GetLocal(191), 1, ""), (Use.GetLocal(237), 0.4f, "%"), (Use.GetLocal(277), 0.3f, "%"), (Use.GetLocal(278), 0.3f, "%"));
+            (Use.GetLocal(Text.Hope), 1, ""), (Use.GetLocal(Text.CriticalHits), 0.4f, "%"), (Use.GetLocal(Text.SicknessProtection), 0.3f, "%"), (Use.GetLocal(Text.Composure), 0.3f, "%"));
 
         void Show(int talent, int points, params (string Value, float EachPoint, string Unit)[] gains)
         {

@@ -141,20 +141,20 @@ public partial class csUI
         Draw("Button_Life", color: settings.lifeonoff != 0 ? 3 : 4);
         Draw("Button_Music", color: settings.music != 0 ? 3 : 4);
         Draw("Button_Attack", settings.attackauto switch { 0 => "Icon_87", 1 => "Icon_86", 2 => "Icon_85", 3 => "Icon_96", _ => "" });
-        Write("Button_Safe", Use.GetLocal(settings.safeNPC != 0 ? 3403 : 3402), settings.safeNPC != 0 ? 0 : 1);
-        Write("Button_Attack", Use.GetLocal(3404 + Math.Clamp(settings.attackauto, 0, 3)), 1);
+        Write("Button_Safe", Use.GetLocal(settings.safeNPC != 0 ? Text.StrikesEverybody : Text.StrikesFoes), settings.safeNPC != 0 ? 0 : 1);
+        Write("Button_Attack", Use.GetLocal(Text.AimsAhead + Math.Clamp(settings.attackauto, 0, 3)), 1);
         Write("Button_MenuStyle", (settings.menutype + 1).ToString());
         Write("Button_InvenStyle", (settings.inventype + 1).ToString());
-        Write("Button_Level", Use.GetLocal(settings.difficulty switch { 1 => 1345, 2 => 1347, 3 => 1348, 4 => 1352, _ => 1346 }), settings.difficulty == 4 ? 0 : 3);
+        Write("Button_Level", Use.GetLocal(settings.difficulty switch { 1 => Text.Gentle, 2 => Text.Hard, 3 => Text.Bitter, 4 => Text.Glass, _ => Text.Normal }), settings.difficulty == 4 ? 0 : 3);
         obj_system.Need<Sprite>("Button_Joystic/Sprite_Front_0").Enabled = settings.joystick != 0;
 
         Draw("Button_Quality", settings.quality < 2 ? "Icon_64" : "Icon_65", settings.quality == 3 ? 0 : 3);
         obj_system.Need<Sprite>("Button_Quality/Sprite_Front").Size = settings.quality == 0 ? new(20, 20) : new(45, 45);
 
         int last = BaseData.language_count, language = BaseData.language;
-        obj_system.Need<Label>("LanguageSub/Label").Text = Use.GetLocal(367);
-        obj_system.Need<Label>("LanguageSub/Label_Next").Text = Use.GetLocalOri(367, language == last ? 0 : language + 1);
-        obj_system.Need<Label>("LanguageSub/Label_Before").Text = Use.GetLocalOri(367, language == 0 ? last : language - 1);
+        obj_system.Need<Label>("LanguageSub/Label").Text = Use.GetLocal(Text.Language);
+        obj_system.Need<Label>("LanguageSub/Label_Next").Text = Use.GetLocalOri(Text.Language, language == last ? 0 : language + 1);
+        obj_system.Need<Label>("LanguageSub/Label_Before").Text = Use.GetLocalOri(Text.Language, language == 0 ? last : language - 1);
 
         obj_system.Need("Button_Mouse").SetActive(false);
         obj_system.Need("Button_Display").SetActive(Desktop);

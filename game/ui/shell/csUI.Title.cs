@@ -6,8 +6,6 @@ namespace Tallowmark;
 /// <summary>The title over the living street, and the way from there into the game.</summary>
 public partial class csUI
 {
-    const int FirstScene = 301002;
-
     /// <summary>True until the first game begins: only the first title shows the game's name.</summary>
     public bool ok_first = true;
 
@@ -34,12 +32,12 @@ public partial class csUI
         obj_title.SetActive(true);
         obj_title.Need("Button_Start").SetActive(false);
         obj_title.Need("NameSub").SetActive(false);
-        obj_title.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(227);
+        obj_title.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(Text.Begin);
         if (ok_first) title.Play(0, 1);
         else title.Enabled = false;
         back.Enabled = false;
         obj_title.Need<Picture>("Texture_Back").Alpha = 1;
-        input_name.Value = Use.GetLocal(203);
+        input_name.Value = Use.GetLocal(Text.EnterName);
         yield return Wait.Game(0.1f);
 
         LoadingOnOff(false, false);
@@ -70,7 +68,7 @@ public partial class csUI
     /// <summary>Says what has become of the saved game, or that there can't be any.</summary>
     void ShowLoadFail()
     {
-        Object.Need<csLocal>("Root/LoadFail/Notice/Text").num_local = SaveLoad.CanKeep ? 1430 : 1685;
+        Object.Need<csLocal>("Root/LoadFail/Notice/Text").num_local = SaveLoad.CanKeep ? Text.SavesDamaged : Text.CantSave;
         Object.Need("Root/LoadFail").SetActive(true);
     }
 
@@ -81,7 +79,7 @@ public partial class csUI
     void NameActive()
     {
         ok_nametypeing = true;
-        if (lab_name.Text == Use.GetLocal(203)) input_name.Value = "";
+        if (lab_name.Text == Use.GetLocal(Text.EnterName)) input_name.Value = "";
     }
 
     void PlayerName()
@@ -90,7 +88,7 @@ public partial class csUI
         if (IsName(lab_name.Text)) BeginAs(lab_name.Text);
     }
 
-    void PlayerNameClose() => BeginAs(Use.GetLocal(407));
+    void PlayerNameClose() => BeginAs(Use.GetLocal(Text.Dispatcher));
 
     void BeginAs(string name)
     {
@@ -100,7 +98,7 @@ public partial class csUI
         GameStart();
     }
 
-    static bool IsName(string text) => text != "" && text != Use.GetLocal(203) && !text.Contains('\n');
+    static bool IsName(string text) => text != "" && text != Use.GetLocal(Text.EnterName) && !text.Contains('\n');
 
     // ---- into the game
 
@@ -145,7 +143,7 @@ public partial class csUI
         else
         {
             if (newLife) yield return Wait.Game(1);
-            if (Tale.Latest == 0) csManager.obj_this.Send(nameof(csManager.CutSceneActive), FirstScene);
+            if (Tale.Latest == 0) csManager.obj_this.Send(nameof(csManager.CutSceneActive), Story.SmellOfSoap);
             else ShowPlay();
         }
         // Longer while the time stands still.

@@ -27,9 +27,9 @@ public partial class csUI
         var shelter = Use.GetPI().shelter_building;
         bool athome = shelter != "" && InBuilding(shelter);
         Offer("GoShelter", "Label_In", !Hunted && !athome,
-            Hunted ? Use.GetLocal(701)
-            : shelter == "" ? Use.GetLocal(507)
-            : $"{Use.GetLocal(508)}\n({(athome ? Use.GetLocal(1287) : ShelterName(shelter))})");
+            Hunted ? Use.GetLocal(Text.NotWhileHunted)
+            : shelter == "" ? Use.GetLocal(Text.ToCandleLane)
+            : $"{Use.GetLocal(Text.ToYourShelter)}\n({(athome ? Use.GetLocal(Text.YouAreHere) : ShelterName(shelter))})");
     }
 
     void ShowNewShelter()
@@ -39,8 +39,8 @@ public partial class csUI
         bool outdoors = Use.GetPI().IsOutdoors;
         bool suits = !Hunted && !outdoors && Use.GetBuildingInfo(here) is { type: BuildingType.Shelter };
 
-        var text = Use.GetLocal(1257) + ":" + (shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? $"[9e0d0d]{Use.GetLocal(1373)}[-]" : Use.GetLocal(486));
-        if (suits) text += $"\n{Use.GetLocal(1178)}:{ShelterName(here)}";
+        var text = Use.GetLocal(Text.YourShelter) + ":" + (shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? $"[9e0d0d]{Use.GetLocal(Text.NoneYet)}[-]" : Use.GetLocal(Text.None));
+        if (suits) text += $"\n{Use.GetLocal(Text.ThisBuilding)}:{ShelterName(here)}";
         Offer("Save", "Label", suits && here != shelter, text);
     }
 
@@ -49,7 +49,7 @@ public partial class csUI
     void EmergencyUpdate()
     {
         bool ready = timing_evergency < 0;
-        Offer("Emergency", "Label_In", ready, Use.GetLocal(ready ? 1286 : 1310));
+        Offer("Emergency", "Label_In", ready, Use.GetLocal(ready ? Text.Stuck : Text.StuckAgain));
     }
 
     void Offer(string section, string label, bool on, string text)
@@ -76,7 +76,7 @@ public partial class csUI
         if (Use.GetPI().shelter_building == csManager.buildinginfo.num_building) return;
         Play("Save");
         csManager.obj_this.Send(nameof(csManager.SaveDesk));
-        ActiveSystemText(Use.GetLocal(1374));
+        ActiveSystemText(Use.GetLocal(Text.YourShelterNow));
         ActiveSystemText(ShelterName(Use.GetPI().shelter_building));
         LeftClose(true);
     }

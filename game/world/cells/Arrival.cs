@@ -7,4 +7,7 @@ namespace Tallowmark;
 /// <param name="Amount">Size of a stack, 0 for any; building behind a door; number of a document in its group.</param>
 /// <param name="Place">As the place itself measures.</param>
 /// <param name="Yaw">People with 0 look anywhere.</param>
-public readonly record struct Arrival(int Sort, int Kind, int Row, int Amount, Vector3 Place, float Yaw = 0);
+public readonly record struct Arrival(int Sort, int Kind, int Row, int Amount, Vector3 Place, float Yaw = 0)
+{
+    public static Arrival OfPaper(int number, Vector3 place, float yaw) => new(csPlace.Item, GameData.Journal, number / 1000, number % 1000, place, yaw);
+}

@@ -8,8 +8,8 @@ public partial class csMap
     /// <summary>Cells that had no shop in older runs.</summary>
     static readonly Dictionary<string, Arrival> shops = new()
     {
-        ["150032150030"] = new(Item, Door, BuildingType.CartridgeShop, 245, new(-10.14f, 0, 40.71f)),
-        ["150038150030"] = new(Item, Door, BuildingType.CartridgeShop, 246, new(39.24f, 0, 49.17f)),
+        ["150032150030"] = new(Item, Door, BuildingType.CartridgeShop, Site.WestCartridges, new(-10.14f, 0, 40.71f)),
+        ["150038150030"] = new(Item, Door, BuildingType.CartridgeShop, Site.EastCartridges, new(39.24f, 0, 49.17f)),
     };
 
     void StoryChecks()

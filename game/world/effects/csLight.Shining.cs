@@ -51,7 +51,7 @@ public partial class csLight
     void FollowStory()
     {
         if (obj is not (Obj.Event_0 or Obj.Event_2_1 or Obj.Event_2_2)) return;
-        bool known = Use.Knows(obj == Obj.Event_0 ? 308066 : 308077);
+        bool known = Use.Knows(obj == Obj.Event_0 ? Story.LongSwitch : Story.TenThousandLamps);
         if (obj == Obj.Event_2_2)
         {
             light_this.Enabled = known;

@@ -9,7 +9,7 @@ public partial class csDropObj
     {
         var model = Object.Need("Obj");
         if (item.weaponinfo is { } weapon) ShowAttachments(model.Child(0), weapon);
-        return item.journalinfo is { num: >= 308000 and < 309000 } paper ? ShowPaper(model, paper.num % 1000) : model;
+        return item.journalinfo is { num: >= 308000 and < 309000 } paper ? ShowPaper(model, paper.num) : model;
     }
 
     /// <summary>Shows the parts that were fitted to a weapon, and only those.</summary>
@@ -19,9 +19,23 @@ public partial class csDropObj
             model.Find(part)?.SetActive(weapon.gm.Contains(code));
     }
 
-    static SceneObject ShowPaper(SceneObject model, int number)
+    static SceneObject ShowPaper(SceneObject model, int paper)
     {
-        int look = number switch { 18 => 2, 39 => 3, 44 => 4, 45 => 5, 48 => 6, 55 => 7, 57 => 8, 60 => 9, 62 => 10, 78 => 12, 79 => 13, _ => 11 };
+        int look = paper switch
+        {
+            Story.LunchTin => 2,
+            Story.SheetOne => 3,
+            Story.SheetTwo => 4,
+            Story.SheetThree => 5,
+            Story.KeyAmongCandles => 6,
+            Story.PocketWatch => 7,
+            Story.CityHallKey => 8,
+            Story.OfficersPass => 9,
+            Story.CabRecorder => 10,
+            Story.BlueCard => 12,
+            Story.RedCard => 13,
+            _ => 11,
+        };
         for (int i = 2; i <= Papers; i++) model.Find("Obj_" + i)?.SetActive(i == look);
         return model.Need("Obj_" + look);
     }

@@ -117,7 +117,7 @@ public partial class csDropObj : Component
     {
         { weaponinfo: { } weapon } => Use.GetLocal(weapon.name),
         { useiteminfo: { } stack } => Use.GetLocal(stack.name),
-        { costumeinfo: not null } => Use.GetLocal(157),
+        { costumeinfo: not null } => Use.GetLocal(Text.Clothes),
         { journalinfo: { } paper } when Use.GetJournal(paper.num) is { } row => Use.GetJournalLocal(row.titlesub),
         _ => text_this.Text,
     };

@@ -114,7 +114,7 @@ public class csUsePro : csStoryVolume
         if (num_pro == StoryWall.Laboratory) AskForWord();
         else if (StoryWall.All.TryGetValue(num_pro, out var wall) && !IsOpen(wall))
         {
-            Tell(316);
+            Tell(Text.WayBlocked);
             if (wall.Why != 0) Tell(wall.Why);
         }
     }
@@ -125,14 +125,14 @@ public class csUsePro : csStoryVolume
     void AskForWord()
     {
         if (!Tale.Has(Mission.WickHouse)) return;
-        if (!Use.Knows(308065))
+        if (!Use.Knows(Story.EightWheels))
         {
             csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), "FirstLabolatory");
-            Scene(308065);
+            Scene(Story.EightWheels);
         }
-        else if (!Use.Knows(308066)) Tell(362);
-        else if (!Use.Knows(308067)) Scene(308067);
-        else if (!Tale.Has(Mission.EightLetters)) Tell(1042);
+        else if (!Use.Knows(Story.LongSwitch)) Tell(Text.NeedsPower);
+        else if (!Use.Knows(Story.WheelsLightUp)) Scene(Story.WheelsLightUp);
+        else if (!Tale.Has(Mission.EightLetters)) Tell(Text.WantsWord);
         else if (!ok_laboopen) csManager.obj_uiboss.Send(nameof(csUI.SecretKeyOpen), Object);
     }
 }

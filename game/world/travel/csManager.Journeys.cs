@@ -47,7 +47,7 @@ public partial class csManager
             if (arrived == null) yield return Start(nameof(GoMapChange_Co), ToStartCell);
 
             yield return Start(nameof(Arrive_Co));
-            if (ok_lost) obj_uiboss.Send(nameof(csUI.MessageOpen), 12);
+            if (ok_lost) obj_uiboss.Send(nameof(csUI.MessageOpen), Popup.SafePlace);
             welcome?.Invoke();
         }
         finally
@@ -90,7 +90,7 @@ public partial class csManager
     static int KindOf(SceneObject place, SceneObject? exit)
     {
         if (place.Get<csMap>() is { } cell) return cell.ok_defence ? DefenceBattle : Outdoors;
-        if (Use.GetBuildingInfo(buildinginfo.num_building) is { index: WatchRoom }) return DefenceRoom;
+        if (Use.GetBuildingInfo(buildinginfo.num_building) is { index: Site.WatchRoom }) return DefenceRoom;
         return exit != null && LeadsOut(exit) ? Rooms : InnerRooms;
     }
 

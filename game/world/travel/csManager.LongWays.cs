@@ -44,7 +44,7 @@ public partial class csManager
         welcome = () =>
         {
             if (building.type == BuildingType.Shelter) PlayAtPlayer("DoorLock");
-            if (building.index is >= 111 and <= 118) TellPlace(building.index);
+            if (building.index is >= Site.CandleLane and <= Site.QuarryHut) TellPlace(building.index);
         };
     }
 
@@ -72,7 +72,7 @@ public partial class csManager
         welcome = () =>
         {
             ActiveMusic(new("Event", 4));
-            if (exit == 1001 && Use.Knows(303021) && !Tale.Has(Mission.Uncle)) CutSceneActive(301026);
+            if (exit == 1001 && Use.Knows(Story.TrackLayersDiary) && !Tale.Has(Mission.Uncle)) CutSceneActive(Story.UnderRingWall);
         };
     }
 

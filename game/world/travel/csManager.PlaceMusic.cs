@@ -24,7 +24,8 @@ public partial class csManager
     /// <summary>Shelters and places of the story receive the player in silence, and there nobody is after them any more.</summary>
     void EndStreetMusic(GameData.BuildingInfo next)
     {
-        bool silent = next is { type: Shelter or WatchRoom } or { type: StoryPlace, index: 131 or 132 or 134 or (>= 136 and <= 139) or 147 } or { type: StoryHouse, index: 265 };
+        bool silent = next.type is Shelter or WatchRoom || next.index is Site.LampLine or Site.Home or Site.AlbersFlat
+            or Site.Hospital or Site.School or Site.Hermitage or Site.Bunker or Site.MilitaryBase or Site.WorksTunnel;
         if (silent || music_state == Normal && PlaysStreet) ActiveMusic(new("MusicOff"));
         if (silent) obj_player.Send(nameof(csPlayer.DetectionClear));
     }
@@ -33,10 +34,10 @@ public partial class csManager
     {
         switch (room.index)
         {
-            case 132: StoryMusic(1, Mission.FourDoors); break;
-            case 139: StoryMusic(3, Mission.Fire); break;
-            case 147: StoryMusic(4, Mission.NobodyHome); break;
-            case 265: StoryMusic(3, Mission.WorksTunnel); break;
+            case Site.Home: StoryMusic(1, Mission.FourDoors); break;
+            case Site.Bunker: StoryMusic(3, Mission.Fire); break;
+            case Site.MilitaryBase: StoryMusic(4, Mission.NobodyHome); break;
+            case Site.WorksTunnel: StoryMusic(3, Mission.WorksTunnel); break;
             default:
                 if (room.type != StoryHouse) HouseMusic();
                 break;

@@ -31,7 +31,7 @@ public partial class csManager
         welcome = () =>
         {
             if (music_state != Battle) Resume(ref nomal_musicname, ref nomal_timing, Normal, least: 5);
-            obj_uiboss.Send(nameof(csUI.ActiveSystemText), $"{Use.GetLocal(to.name)}({hours}{Use.GetLocal(181)})");
+            obj_uiboss.Send(nameof(csUI.ActiveSystemText), $"{Use.GetLocal(to.name)}({hours}{Use.GetLocal(Text.Hours)})");
         };
     }
 

@@ -48,7 +48,7 @@ static class CityHall
         using (cell.At(Middle - 14, -23)) cell.Building(28, 11, 9.5f, Hall, roof: 11);
 
         // as wide as the steps and up to the house: whoever comes along the front or through the porch wakes it, too
-        using (cell.At(Middle, -32, 0)) cell.Scene(392001, 28, 16);
+        using (cell.At(Middle, -32, 0)) cell.Scene(Story.OnTheSquare, 28, 16);
         using (cell.At(Middle, -42, 0))
         {
             cell.StoryWall(16);
