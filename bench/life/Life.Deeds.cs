@@ -54,7 +54,7 @@ sealed partial class Life
     }
 
     /// <summary>The line under the flag sends the player to a bench: the first one was lost in a death, or is used up.</summary>
-    static bool LacksBomb => Tale.NextStop(Tale.Latest).Remark is 1249 or 3455;
+    static bool LacksBomb => Tale.NextStop(Tale.Latest).Remark is Text.BombFromQuarry or Text.BombFromCabin;
 
     static bool LacksParts => LacksBomb && (Units(WeaponKit) < 5 || Units(ClothingKit) < 5 || Units(Powder) < 10 && !Ground.Any());
 
@@ -70,7 +70,7 @@ sealed partial class Life
             lookedIn = -1000;
             if (!LooksIn()) GoTo(CityWays.Beyond(Here, Enumerable.Range(0, 4).Where(side => CityWays.IsWay(Here, side)).MinBy(_ => luck.Next())));
         }
-        GoIn(Mission == 19 ? 118 : 124);
+        GoIn(Mission == 19 ? Site.QuarryHut : Site.SignalCabin);
         if (Units(Powder) < 10) Grind(Ground.Take(1));
         Build();
     }
