@@ -13,7 +13,7 @@ public sealed record StoryWall(int Number, string Place, int Side, string Look, 
     public const string Gate = "Wall_Close";
     public const int Warehouse = 17, Laboratory = 18;
 
-    const int North = CityWays.North, East = CityWays.East, South = CityWays.South, Inside = -1;
+    const int North = CityWays.North, East = CityWays.East, South = CityWays.South, West = CityWays.West, Inside = -1;
 
     public static readonly IReadOnlyDictionary<int, StoryWall> All = new StoryWall[]
     {
@@ -41,6 +41,16 @@ public sealed record StoryWall(int Number, string Place, int Side, string Look, 
         Laboratory => "LabolatoryOpen",
         _ => ((int)Tale.OpenerOf(Number)).ToString(),
     };
+
+    /// <summary>Where one gets through, in units of the map.</summary>
+    public (int X, int Z) Middle
+    {
+        get
+        {
+            var (x, z) = csManager.CellPlace(Place);
+            return (100 * x + (Side == East ? 100 : Side == West ? 0 : 50), 100 * z + (Side == North ? 100 : Side == South ? 0 : 50));
+        }
+    }
 
     public bool IsOpen => Opener == "" || Use.GMI().ContainsKey(Opener) || Use.isMBOpen(Opener);
 }

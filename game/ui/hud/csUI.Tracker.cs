@@ -37,8 +37,6 @@ public partial class csUI
     string Remark()
     {
         if (next_stop.Gate is not { } gate) return next_stop.Remark == 0 ? "" : $"\n({Use.GetLocal(next_stop.Remark)})";
-        var (x, z) = csManager.CellPlace(gate.Place);
-        int east = gate.Side == CityWays.East ? 100 : gate.Side == CityWays.West ? 0 : 50, north = gate.Side == CityWays.North ? 100 : gate.Side == CityWays.South ? 0 : 50;
-        return $"\n({Use.GetLocal(gate.Way)}, {Code(100 * x + east)}:{Code(100 * z + north)})";
+        return $"\n({Use.GetLocal(gate.Way)}, {Code(gate.Middle.X)}:{Code(gate.Middle.Z)})";
     }
 }

@@ -29,7 +29,7 @@ public partial class csUI
     bool IsThere()
     {
         int near = next_stop.Exact ? 15 : 50;
-        return WayToGoal() is { } way && MathF.Abs(way.X) < near && MathF.Abs(way.Z) < near;
+        return next_stop.Gate == null && WayToGoal() is { } way && MathF.Abs(way.X) < near && MathF.Abs(way.Z) < near;
     }
 
     /// <summary>Switches it on, or lets it fade out.</summary>
@@ -65,7 +65,7 @@ public partial class csUI
         {
             int distance = (int)way.Length();
             Point(way, distance);
-            if (distance <= (next_stop.Exact ? 6 : 49) && ok_missioncompassactive) MissionCompassActiveOn();
+            if (next_stop.Gate == null && distance <= (next_stop.Exact ? 6 : 49) && ok_missioncompassactive) MissionCompassActiveOn();
         }
     }
 
@@ -79,8 +79,13 @@ public partial class csUI
         compass.Need("TextObj").Angles = new(0, csManager.tr_camerasys.LocalAngles.Y + 45, 0);
     }
 
-    /// <summary>From the player to where the newest mission goes on; null while it leads nowhere.</summary>
-    Vector3? WayToGoal() => next_stop.X != 0 && ReadCode(this_code) is var (x, z) ? new Vector3(next_stop.X - x, 0, next_stop.Z - z) : null;
+    /// <summary>From the player to where the newest mission goes on, or to the gate that lies before it; null while it leads nowhere.</summary>
+    Vector3? WayToGoal()
+    {
+        if (next_stop.X == 0 || ReadCode(this_code) is not var (x, z)) return null;
+        var (goalX, goalZ) = next_stop.Gate is { } gate ? (gate.Middle.X - MapCorner, gate.Middle.Z - MapCorner) : (next_stop.X, next_stop.Z);
+        return new(goalX - x, 0, goalZ - z);
+    }
 
     /// <summary>There is nothing to point at indoors.</summary>
     public void MissionCompassCloseOnOff(bool on)
