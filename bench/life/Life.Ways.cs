@@ -186,9 +186,10 @@ sealed partial class Life
         if (far[Here] < 7 || !Record.carryitem.Exists(id => Use.GID(id)?.useiteminfo is { type: UseItemData.Batteries, amount: > 0 })) return false;
         var here = CityWays.From(Here);
         var known = BaseData.SubwayList.Values.Where(IsKnown).ToArray();
+        if (known.Length == 0) return false;
         var (from, to) = known.SelectMany(from => known.Where(to => to.type == from.type).Select(to => (from, to)))
             .MinBy(ride => here.GetValueOrDefault(ride.from.genname, 1000) + far.GetValueOrDefault(ride.to.genname, 1000));
-        if (from == null || here.GetValueOrDefault(from.genname, 1000) + far.GetValueOrDefault(to.genname, 1000) > far[Here] - 5) return false;
+        if (here.GetValueOrDefault(from.genname, 1000) + far.GetValueOrDefault(to.genname, 1000) > far[Here] - 5) return false;
         GoTo(from.genname);
         if (Entrance(station => station == from) is not { } entrance) return false;
         EnterStation(entrance);
