@@ -21,8 +21,13 @@ public partial class csPlayer
         return ok_nostemina = enough;
     }
 
-    /// <summary>Blows and bullets reach who they are meant for, whichever friend stands there.</summary>
-    protected override bool Spares(SceneObject somebody) => somebody.Layer == Layer.Character && !IsEnemy(somebody);
+    /// <summary>Blows and bullets reach who they are meant for, whichever friend stands there. Who bites across a car is shot across it.</summary>
+    protected override bool Spares(SceneObject one) => one.Layer switch
+    {
+        Layer.Character => !IsEnemy(one),
+        Layer.Usable => obj_target != null && Vector3.Distance(obj_target.Position, Object.Position) < ArmsLength,
+        _ => false,
+    };
 
     // ---- blows
 
@@ -48,9 +53,6 @@ public partial class csPlayer
     }
 
     // ---- shots
-
-    /// <summary>From so near somebody can strike.</summary>
-    const float ArmsLength = 3.5f;
 
     /// <summary>Nobody waits for a clear shot while somebody else has come to blows: that one is next.</summary>
     protected override void ShotBarred()

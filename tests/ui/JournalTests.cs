@@ -103,4 +103,16 @@ public class JournalTests
         Finger.Tap(Row("Achievement/ChoiceSub", 4));
         Assert.StartsWith(Use.GetLocal(Use.GetAchievement(405001)!.name), Written(line, 1));
     }
+
+    /// <summary>A scene may begin in the midst of a fight.</summary>
+    [Fact]
+    public void Who_strikes_on_does_not_skip_a_scene()
+    {
+        ui.CutSceneActive(Story.NightLog);
+        for (int i = 0; i < 8; i++) Typist.Hit(Key.Space, 0.3f);
+        Assert.True(ui.ok_cutscene && ui.num_cutscenepage == 0);
+        TestGame.Run(1);
+        Typist.Hit(Key.Space);
+        Assert.False(ui.ok_cutscene && ui.num_cutscenepage == 0);
+    }
 }

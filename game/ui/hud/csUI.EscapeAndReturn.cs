@@ -3,12 +3,21 @@ namespace Tallowmark;
 /// <summary>Escape and Return. Escape closes what lies in front, Return presses its Ok.</summary>
 public partial class csUI
 {
+    /// <summary>When the attack key was last pressed.</summary>
+    double time_struck;
+
     void InputUpdate()
     {
         bool back = Input.Down(Key.Escape), ok = !back && Input.Down(Key.Return);
         // What has a single answer takes the attack key for it, too, unless the gamepad clicks with that.
         bool single = num_uistate is TitleWaits or OnPage or AtDeath or ShowingHint || (ok_pause || num_uistate == InField && IsTold) && !PadClicks;
-        if (single && !ok_quit) ok |= !back && AttackDown;
+        if (AttackDown)
+        {
+            // Who still strikes as a scene begins hasn't read it.
+            bool fights = ok_cutscene && num_cutscenepage == 0 && Time.Real - time_struck < 1;
+            time_struck = Time.Real;
+            ok |= single && !ok_quit && !back && !fights;
+        }
         if (back || ok) Answer(back);
 
         foreach (var touch in Input.Touches)

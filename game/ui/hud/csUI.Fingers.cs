@@ -11,8 +11,10 @@ public partial class csUI
     /// <summary>Seconds since the last touch.</summary>
     float time_untouched;
 
-    /// <summary>An enemy comes from behind the buttons.</summary>
+    /// <summary>An enemy comes from behind the stick or the buttons.</summary>
     bool ok_ambush;
+
+    readonly bool[] slotcleared = new bool[4];
 
     void BindFingers()
     {
@@ -31,10 +33,14 @@ public partial class csUI
         panel_fingers.Alpha = alpha < aim ? Math.Min(alpha + 4 * Time.RealDelta, aim) : Math.Max(alpha - Time.RealDelta, aim);
     }
 
-    void ClearButtons(bool ambush)
+    /// <summary>Models don't fade with their panel: one that hides an enemy goes, and comes back.</summary>
+    void ClearSlots(ReadOnlySpan<bool> hide)
     {
-        if (ambush == ok_ambush) return;
-        ok_ambush = ambush;
-        foreach (var model in obj_slotmodels) model.SetActive(!ambush);
+        for (int i = 0; i < hide.Length; i++)
+        {
+            if (hide[i] == slotcleared[i]) continue;
+            slotcleared[i] = hide[i];
+            obj_slotmodels[i].SetActive(!hide[i]);
+        }
     }
 }
