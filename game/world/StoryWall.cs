@@ -42,7 +42,7 @@ public sealed record StoryWall(int Number, string Place, int Side, string Look, 
         _ => ((int)Tale.OpenerOf(Number)).ToString(),
     };
 
-    /// <summary>Where one gets through, in units of the map.</summary>
+    /// <summary>Where one gets through, as the world counts: the map takes its own corner off.</summary>
     public (int X, int Z) Middle
     {
         get
