@@ -58,7 +58,8 @@ sealed partial class Life
     }
 
     SceneObject? NextThing(float reach) =>
-        Places.SelectMany(place => place.Need("Obj").Children).Where(thing => thing.Active && Flat(thing.Position, Player.Position) < reach && IdOf(thing) is { } id && !seen.Contains(id) && Tempts(Use.GID(id)))
+        Places.SelectMany(place => place.Need("Obj").Children)
+            .Where(thing => thing.Active && Flat(thing.Position, Player.Position) < reach && IdOf(thing) is { } id && !seen.Contains(id) && Tempts(Use.GID(id)))
             .MinBy(thing => Flat(thing.Position, Player.Position));
 
     static string? IdOf(SceneObject thing) => thing.Get<csActveObj>()?.num_myitem ?? thing.Get<csDropObj>()?.num_myitem;
