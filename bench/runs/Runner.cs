@@ -153,11 +153,4 @@ sealed class Runner(Random luck)
     {
         foreach (var key in pressed.Keys) Input.Release(key);
     }
-
-    /// <summary>Stands until it is steered again.</summary>
-    public void Stop()
-    {
-        LetGo();
-        (pressed, decided, still) = (([], default), 0, 0);
-    }
 }
