@@ -24,7 +24,8 @@ public partial class csUI
         num_invenchoice = Player.carryitem.Find(id => Use.GID(id)?.useiteminfo is { type: Rounds } stack && stack.lowtype == kind) ?? num_invenchoice;
         if (Use.GetBI().inventype != 1) return;
         float row = obj_invenammolist[kind].LocalPosition.Y + obj_invenammosub.LocalPosition.Y;
-        obj_invenactionsub[1].LocalPosition = new(426, kind == 1 ? row - 48 : row, -200);
+        // Beside the first and the last it would reach beyond the screen.
+        obj_invenactionsub[1].LocalPosition = new(426, kind switch { 1 => row - 48, 5 => row + 48, _ => row }, -200);
         obj_invenactionsub[1].SetActive(true);
     }
 
