@@ -54,6 +54,22 @@ public class HomeTests : RoomyBag
         Assert.False(Allowed("Bench/DisassembleSub"));
     }
 
+    [Fact]
+    public void Who_improves_clothes_is_told_what_came_of_it()
+    {
+        Open(Workbench);
+        var fitted = Use.GIDC(player.usecostume).gm;
+        do
+        {
+            if (player.UnitsOf(Patch) < 4) Carry(World.Stack(Patch, 10));
+            ui.Object.Send("ImproveOk");
+            TestGame.Run(1);
+            var news = fitted.Count == 0 ? Use.GetLocal(Text.NoNewFittings) : $"{Use.GetLocal(Text.NewClothesFittings)}: {ui.Object.Need<Label>("Root/Bench/InfoSub/Label_Custom").Text}";
+            Assert.Contains(ui.Object.Need("Root/Message/SystemTextSub").GetAllBelow<Label>(), line => line.Enabled && line.Text == news);
+        }
+        while (fitted.Count > 0);
+    }
+
     /// <summary>At a shown chance of a tenth, about a tenth of the repairs fail. A coat that fails holds five things at once.</summary>
     [Fact]
     public void Repairs_fail_as_often_as_the_card_says()

@@ -15,11 +15,11 @@ public static partial class Panels
             ItemCard("InfoSub", 150, used: false).Holding(Label("Label_Dura", "", (0, -110), 16, width: 456, color: Dim)),
             BenchWork("RepairSub", -122, 1443, "RepairOk", captionCount: 1448).Holding(Lines(Label("Label_Chance", "", (0, -66), 13, width: 200, color: Dim), 18)),
             BenchWork("DisassembleSub", 122, 1446, "DisassembleOk", caption: 1449),
-            BenchWork("RemodelSub", -122, 1444, "RemodelOk").Holding(DrawnAnew()),
-            BenchWork("ImproveSub", 122, 1447, "ImproveOk").Holding(DrawnAnew()),
+            BenchWork("RemodelSub", -122, 1444, "RemodelOk").Holding(DrawnAnew(3401)),
+            BenchWork("ImproveSub", 122, 1447, "ImproveOk").Holding(DrawnAnew(3408)),
             ProductionSub());
 
-    static SceneObject[] DrawnAnew() => [Caption(1689, (0, -48), 13, 200, color: Dim), Sentence("Warning", (0, -62), 212, 36, 3401, 13, Align.Centre, Flame)];
+    static SceneObject[] DrawnAnew(int warning) => [Caption(1689, (0, -48), 13, 200, color: Dim), Sentence("Warning", (0, -62), 212, 36, warning, 13, Align.Centre, Flame)];
 
     static SceneObject Tab(string name, int text, string icon, int number, float x) =>
         Node(name,
@@ -31,6 +31,7 @@ public static partial class Panels
     static SceneObject BenchWork(string name, float x, int text, string message, int caption = 0, int captionCount = 0) =>
         Node(name,
             Field(236, 330),
+            Label("Label_Carried", "", (0, 148), 13, width: 212, color: Dim),
             Node("Obj", Node("Weapon", Models.Thing(37, default, 92)), Node("Costume", Models.Thing(38, default, 92))).At(0, 92),
             Sentence("Label_Text", (0, 44), 212, 44, caption, 16, Align.Centre),
             Label("Label_Count", "", (0, -24), 19, width: 212, color: Flame).Says(captionCount),

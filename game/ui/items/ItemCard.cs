@@ -20,6 +20,10 @@ public sealed class ItemCard(SceneObject card, bool brief = false) : ItemView(ca
     /// <summary>The workbench takes weapons and clothes only.</summary>
     readonly SceneObject? useValues = card.Find("UseItem");
 
+    public string Name => name.Text;
+
+    public string Fitted => fittings.Text;
+
     static string Kg => Use.GetLocal(Text.Kilograms);
 
     public override void Clear()

@@ -108,7 +108,6 @@ public partial class csUI
         if (!MayRework(work)) return;
         bool weapon = OnBench.weaponinfo != null;
         PlayHere(weapon ? "RepairWeapon" : "RepairCloth");
-        ActiveSystemText(Use.GetLocal((weapon ? Text.NewWeaponQuality : Text.NewClothesQuality) + work - 1));
         Player.Pay((Kits, KitsFor(work)));
         change(num_benchthisitem, Player.state_dexterity / 30);
         csManager.RefreshPlayer();
@@ -118,5 +117,7 @@ public partial class csUI
         inventoryCard.Clear();
         CarryUpdateItem(num_benchthisitem);
         LayOnBench(num_benchthisitem);
+        var drawn = work == Remodel ? benchCard.Name : benchCard.Fitted;
+        ActiveSystemText(drawn == "" ? Use.GetLocal(Text.NoNewFittings) : $"{Use.GetLocal((weapon ? Text.NewWeaponQuality : Text.NewClothesQuality) + work - 1)}: {drawn}");
     }
 }
