@@ -7,9 +7,9 @@ static class Medicine
 {
     public static void Bandage(MeshKit kit)
     {
-        kit.Smooth(Paper).Across(-.22f, .27f, 0, 10, (.27f, 0), (.27f, .44f));
-        kit.Smooth(0xB9A58C).Across(-.23f, .27f, 0, 8, (.08f, 0), (.08f, .46f));
-        kit.Smooth(Paper).Bar(new(0, .02f, -.1f), new(0, .02f, -.62f), .44f, .03f);
+        kit.Smooth(0xC79A78).Across(-.22f, .27f, 0, 10, (.27f, 0), (.27f, .44f));
+        kit.Smooth(0x9C7558).Across(-.23f, .27f, 0, 8, (.08f, 0), (.08f, .46f));
+        kit.Smooth(0xC79A78).Bar(new(0, .02f, -.1f), new(0, .02f, -.62f), .44f, .03f);
         kit.CrossOnTop(0, .03f, -.42f, .2f);
     }
 
@@ -48,11 +48,14 @@ static class Medicine
 
     public static void Gauze(MeshKit kit)
     {
-        foreach (var (x, y) in new[] { (-.22f, 0f), (.22f, 0f), (0f, .36f) })
-        {
-            kit.Smooth(0xEAE4D4).Disc(x, y, 0, .2f, .36f, 9);
-            kit.Smooth(0xB9B6AC).Disc(x, y + .36f, 0, .07f, .01f, 7);
-        }
+        // In green sleeves, longer than wide: bare rolls would be taken for another paper.
+        foreach (var (y, z, yaw) in new[] { (.17f, -.2f, 0f), (.17f, .2f, 0f), (.47f, 0f, 24f) })
+            using (kit.At(0, y, z, yaw))
+            {
+                kit.Smooth(0xEAE4D4).Across(-.5f, 0, 0, 10, (.16f, 0), (.16f, 1));
+                kit.Smooth(MedicalGreen).Across(-.3f, 0, 0, 10, (.175f, 0), (.175f, .6f));
+                kit.Smooth(White).Block(0, .165f, 0, .2f, .02f, .07f).Block(0, .165f, 0, .07f, .02f, .2f);
+            }
     }
 
     /// <summary>A glowing vial in a holder.</summary>

@@ -28,8 +28,8 @@ public static class Story
         LooseBoard = 308022, TelephonePad = 308023, PlumbLine = 308025, PaintedBricks = 308027, PolishedBell = 308031, PaintOnKerb = 308033, GuardsTally = 308034,
         SoftBrush = 308037, PinnedNote = 308038, SheetOne = 308039, EighthTrack = 308040, UnderTheHouse = 308043, SheetTwo = 308044, SheetThree = 308045,
         FirstBomb = 308046, KeyAmongCandles = 308048, Ceiling = 308049, DutyBook = 308051, LastTape = 308052, OsksSlip = 308053, ParlourOfClocks = 308054,
-        PocketWatch = 308055, CityHallKey = 308057, GreatMap = 308058, SealedOrders = 308059, OfficersPass = 308060, CabRecorder = 308062, PlateThree = 308063,
-        EightWheels = 308065, LongSwitch = 308066, WheelsLightUp = 308067, PlateFour = 308068, ThreeNames = 308069, PlateOne = 308070, DrawnTwice = 308071,
+        PocketWatch = 308055, CityHallKey = 308057, GreatMap = 308058, SealedOrders = 308059, OfficersPass = 308060, WallOfScreens = 308061, CabRecorder = 308062,
+        PlateThree = 308063, EightWheels = 308065, LongSwitch = 308066, WheelsLightUp = 308067, PlateFour = 308068, ThreeNames = 308069, PlateOne = 308070, DrawnTwice = 308071,
         NeatlyStacked = 308072, PlateTwo = 308074, WordOfTheNight = 308075, TenThousandLamps = 308077, BlueCard = 308078, RedCard = 308079;
 
     /// <summary>Talks, and what begins at a spot without a word.</summary>

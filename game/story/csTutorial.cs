@@ -130,11 +130,14 @@ public partial class csTutorial : Component
         Screen.HintWaits();
     }
 
+    /// <summary>Another page follows this one at once.</summary>
+    bool LeadsOn => num_stat is 1 or 2 or 5 or 8 or 12 or 15;
+
     /// <summary>The player has read the page.</summary>
     public void CloseTuto()
     {
         if (num_inputstat != PageWaits) return;
-        if (num_stat is 1 or 2 or 5 or 8 or 12 or 15)
+        if (LeadsOn)
         {
             ActiveTuto();
             return;

@@ -15,7 +15,8 @@ public static partial class Panels
             Node("Sub",
                 Sprite("Sprite", "paper", size: (1000, 230)),
                 Lines(Sentence("Label_Text", (-468, 90), 936, 176, on: Backdrop.Paper), 35),
-                Label("Label_In", "", (462, -92), 16, Align.Right, 300, on: Backdrop.Paper).Says(505)).At(0, -200)).Hidden();
+                // in the middle: at the right one click too many would use what lies at hand
+                Label("Label_In", "", (0, -92), 16, width: 300, on: Backdrop.Paper).Says(505)).At(0, -200)).Hidden();
 
     static SceneObject Tutorial() =>
         Node("Tutorial",

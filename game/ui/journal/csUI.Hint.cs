@@ -56,7 +56,8 @@ public partial class csUI
     /// <summary>Takes every tap on the screen, or none.</summary>
     void AllInputControl(bool on) => col_pade.Enabled = on;
 
-    public void SayHint(string text) => lab_hint.Text = text;
+    /// <param name="goesOn">Another page follows at once.</param>
+    public void SayHint(string text, bool goesOn = false) => (lab_hint.Text, lab_hintnext.Text) = (text, Use.GetLocal(goesOn ? Text.Next : Text.Continue));
 
     public void ShowDoor() => spr_door.Enabled = true;
 
