@@ -45,6 +45,7 @@ public static partial class Panels
             IconButton("Button_Next", "SubwayNext", (204, 160), "icon_right", width: 56, height: 120).ByWheel(-1),
             Field(480, 210, (0, -92)),
             Node("InfoNext").Holding(Needs(0, -34, 440, 58)),
+            Caption(3412, (0, -222), 16, 456, color: Dim),
             Button("Button_Ok", "SubwayOk", (0, -268), 300, 1457, look: MainLook));
 
     static SceneObject SubwayMap() =>

@@ -92,7 +92,8 @@ public partial class csUI
         }
         else player.newgame = newgame;
         if (ok_savebutton) EndSaving();
-        if (written == 0 && ok_savebutton) SayNotSaved();
+        if (written == 1 && ok_savebutton) ActiveSystemText(Use.GetLocal(Text.Saved));
+        else if (ok_savebutton) SayNotSaved();
         else if (written == 0) Start(TellUnsaved_Co());
         ok_saving = true;
     }
