@@ -94,6 +94,8 @@ public partial class csPlayer
         if (IsImmune) return;
         Catch(18);
         Count(Deed.Burn);
+        // Who reads beside a body that catches fire would notice late.
+        csManager.obj_uiboss.Send(nameof(csUI.ActiveHit), 10f);
     }
 
     void VirusBuff()

@@ -154,6 +154,8 @@ public class HurtTests
         player.Record.bioreg = protection;
         foreach (var message in (string[])["FireBuff", "FireDeBuff", "VirusBuff"]) player.Object.Send(message);
         Assert.Equal(effects.Split(' ').Select(row => BaseData.BuffData[int.Parse(row)].name), player.Record.buff.Select(effect => effect.name));
+        // Only what hurts closes a paper that is being read.
+        Assert.Equal(protection < 1 ? 1 : 0, Street.Told.Count(told => told.StartsWith("flash")));
     }
 
     [Fact]
