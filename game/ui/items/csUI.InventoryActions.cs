@@ -129,6 +129,7 @@ public partial class csUI
         if (num_invendis == 0)
         {
             num_invendis = 1;
+            ActiveSystemText(Use.GetLocal(Text.PressAgain));
             Play("WeaponQuick");
             return;
         }

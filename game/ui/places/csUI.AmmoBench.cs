@@ -124,6 +124,7 @@ public partial class csUI
         if (num_ammodecomcount == 0)
         {
             num_ammodecomcount = 1;
+            ActiveSystemText(Use.GetLocal(Text.PressAgain));
             PlayHere("Button_1");
             return;
         }

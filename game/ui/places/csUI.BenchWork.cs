@@ -77,6 +77,7 @@ public partial class csUI
         if (num_disassamcount == 0)
         {
             num_disassamcount = 1;
+            ActiveSystemText(Use.GetLocal(Text.PressAgain));
             PlayHere("Button_1");
             return;
         }

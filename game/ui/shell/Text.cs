@@ -65,7 +65,7 @@ public static class Text
     public const int
         Durability = 307, BeyondRepair = 79, RiskOfFailure = 82, WeaponRepaired = 295, WeaponTakenApart = 296, ClothesRepaired = 297, ClothesTakenApart = 298,
         WeaponLost = 80, ClothesLost = 81, CantUseBroken = 506,
-        NewWeaponQuality = 1331, NewWeaponFittings = 1332, NewClothesQuality = 1333, NewClothesFittings = 1334, NoNewFittings = 3409, InBag = 3410;
+        NewWeaponQuality = 1331, NewWeaponFittings = 1332, NewClothesQuality = 1333, NewClothesFittings = 1334, NoNewFittings = 3409, InBag = 3410, PressAgain = 3413;
 
     /// <summary>The way through the city.</summary>
     public const int
