@@ -366,5 +366,12 @@ public class ItemPanelTests : RoomyBag
         Assert.InRange(ui.num_boxitemnum.Count(id => !string.IsNullOrEmpty(id)), 12, 14);
         Finger.Tap("Box/ActionSub_0/Button_GetAllAll");
         Assert.Empty(Use.GIDA(box).carryitem);
+
+        // Escape is still meant for the box, and only later for the menu.
+        Typist.Hit(Key.Escape);
+        Assert.False(ui.ok_menuchoice);
+        TestGame.Run(2);
+        Typist.Hit(Key.Escape);
+        Assert.True(ui.ok_menuchoice);
     }
 }

@@ -6,6 +6,9 @@ public partial class csUI
     /// <summary>When the attack key was last pressed.</summary>
     double time_struck;
 
+    /// <summary>When a box was last emptied at one press, which closes it.</summary>
+    double time_emptied = -9;
+
     void InputUpdate()
     {
         bool back = Input.Down(Key.Escape), ok = !back && Input.Down(Key.Return);
@@ -108,7 +111,8 @@ public partial class csUI
     {
         if (CloseMenu()) return;
         if (ok_message) PlayerMessageClose();
-        else TotalMenuOpen(9);
+        // Who closes a box that has just closed by itself doesn't want the settings.
+        else if (Time.Real - time_emptied > 1.5) TotalMenuOpen(9);
     }
 
     /// <summary>Closes what lies over a page, or else the menu. Says whether there was anything.</summary>

@@ -43,6 +43,7 @@ public partial class csUI
         }
         BoxReset();
         LeftClose(true);
+        time_emptied = Time.Real;
     }
 
     /// <summary>Takes units of the chosen thing out of the container, and returns the item that they are now.</summary>
