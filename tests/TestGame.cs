@@ -79,24 +79,10 @@ static class TestGame
     {
         RunUntil(() =>
         {
-            Answer();
+            Follower.AnswerFirst();
             return Ui is { num_uistate: csUI.InField, ok_message: false } && Time.Scale == 1;
         }, 120);
         Run(2);
-    }
-
-    /// <summary>Closes what asks the player something, as they would.</summary>
-    static void Answer()
-    {
-        var ui = Ui;
-        if (ui.ok_language) ui.Object.Send("LanguageOk");
-        else if (ui.ok_display) ui.Object.Send("DisplayOptionActive", Use.GetBI().display);
-        else if (ui.ok_hoykey) ui.Object.Send("HotkeyOptionEnd");
-        else if (ui.ok_graphic) ui.Object.Send("GraphicOptionActive", Use.GetBI().quality);
-        else if (ui.ok_cutscene) ui.Object.Send("CutSceneClose");
-        else if (ui.ok_help) ui.Object.Send("HelpCloseActive");
-        else if (ui.ok_message) ui.Object.Send("PlayerMessageClose");
-        else if (ui.num_uistate == csUI.TitleWaits) ui.Object.Send("GameStart");
     }
 
     static string Screen() => $"UI state {Ui.num_uistate}, loading \"{BaseData.load_state}\", time scale {Time.Scale}";

@@ -27,11 +27,10 @@ public static partial class Tale
         var sought = CountedBy(mission);
         // once all is found, the last place is where it belongs
         var missing = Enumerable.Range(0, sought.Length).Where(place => !Use.Knows(sought[place])).DefaultIfEmpty(places.Length - 1);
-        var steps = CityWays.From(csManager.CentreId);
         int next = row.codetype switch
         {
             3 => missing.First(),
-            7 => missing.MinBy(place => steps.GetValueOrDefault(CellOf(places[place]), int.MaxValue)),
+            7 when CityWays.From(csManager.CentreId) is var steps => missing.MinBy(place => steps.GetValueOrDefault(CellOf(places[place]), int.MaxValue)),
             8 when IsHalfDone(mission) => 1,
             _ => 0,
         };

@@ -72,6 +72,20 @@ abstract class Follower
 
     protected static string Here => csManager.CentreId;
 
+    /// <summary>Closes what the title and the first pages ask a player, as they would.</summary>
+    public static void AnswerFirst()
+    {
+        var ui = Ui;
+        if (ui.ok_language) ui.Object.Send("LanguageOk");
+        else if (ui.ok_display) ui.Object.Send("DisplayOptionActive", Use.GetBI().display);
+        else if (ui.ok_hoykey) ui.Object.Send("HotkeyOptionEnd");
+        else if (ui.ok_graphic) ui.Object.Send("GraphicOptionActive", Use.GetBI().quality);
+        else if (ui.ok_cutscene) ui.Object.Send("CutSceneClose");
+        else if (ui.ok_help) ui.Object.Send("HelpCloseActive");
+        else if (ui.ok_message) ui.Object.Send("PlayerMessageClose");
+        else if (ui.num_uistate == csUI.TitleWaits) ui.Object.Send("GameStart");
+    }
+
     public void Do(string order)
     {
         var words = order.Split(' ');
