@@ -97,6 +97,7 @@ public partial class csUI
         if (num_boxdis == 0)
         {
             num_boxdis = 1;
+            ActiveSystemText(Use.GetLocal(Text.PressAgain));
             Play("WeaponQuick");
             BoxCarryInfoText();
             return;
