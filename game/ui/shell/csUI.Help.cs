@@ -46,7 +46,8 @@ public partial class csUI
         CompassUpdate();
         PlayerMissionSubUpdate();
         SizeHud();
-        panel_base.Alpha = panel_fingers.Alpha = 1;
+        panel_base.Alpha = 1;
+        FadeFingers(1);
         obj_base.SetActive(true);
         DoorButtonOnOff(true);
         ReloadButtonOnOff(true);
