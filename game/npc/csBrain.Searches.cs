@@ -3,19 +3,6 @@ namespace Tallowmark;
 /// <summary>Looking for enemies, before a fight and in it.</summary>
 public abstract partial class csBrain
 {
-    /// <summary>How far it sees. Somebody who fights only has eyes for who is right before them.</summary>
-    protected float dis_search => 1 + Sight(AI_state switch
-    {
-        AIState.Rest or AIState.Sit or AIState.ObjWait or AIState.TradeActive => 4,
-        AIState.ObjSearch or AIState.ObjActive => 7,
-        AIState.Search or AIState.DetectInPos => 12,
-        AIState.SearchMove or AIState.Detect or AIState.DetectMove or AIState.TradeWait => 9,
-        _ => 0,
-    });
-
-    /// <summary>What light, weather and its own eyes leave of a distance.</summary>
-    protected virtual float Sight(float distance) => distance;
-
     /// <summary>Looks for enemies now and then.</summary>
     protected void LookOut()
     {

@@ -3,9 +3,6 @@ namespace Tallowmark;
 /// <summary>What the dead do in their own way. Some of them are always in a hurry, some never.</summary>
 public partial class csZombie
 {
-    /// <summary>In mist the dead see farther.</summary>
-    protected override float Sight(float distance) => distance * (1 + 0.7f * Mist(Use.GetEI().miststate)) * 0.65f;
-
     /// <summary>Most run by luck.</summary>
     protected override ActionState Hurry(int walk) => kind.Gait ?? base.Hurry(walk);
 

@@ -79,7 +79,7 @@ public partial class csBuilding : csPlace
     void Restore(string id, GameData.CharacterInfo character)
     {
         int roll = Stays(character) ? 100 : Rand.Range(0, 100);
-        RenewOffers(character);
+        Barter.Renew(character);
         var place = AwayFromDoor(character.pos.ToVector());
         var person = Appear(id, character.chartype, place, TurnAt(place), dead: roll < 4);
         if (roll is < 4 or > 7) return;

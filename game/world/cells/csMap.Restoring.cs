@@ -34,7 +34,7 @@ public partial class csMap
     {
         int roll = Stays(character) ? 100 : Rand.Range(0, 100);
         if (roll is >= 2 and <= 5 && doors.Length > 0 && WentIn(id, character, doors[Rand.Range(0, doors.Length)])) return;
-        RenewOffers(character);
+        Barter.Renew(character);
         var place = character.pos.ToVector();
         if (place.LengthSquared() <= 0.001f) place = Object.ToLocal(DoorInGen());
         place = OutOfWalls(place);

@@ -22,13 +22,6 @@ public abstract partial class csPlace
     /// <summary>Big zombies are always where they were.</summary>
     protected static bool Stays(GameData.CharacterInfo character) => character.humaninfo.IsBig;
 
-    /// <summary>Every now and then a trader who has run out of offers has new ones.</summary>
-    protected static void RenewOffers(GameData.CharacterInfo character)
-    {
-        if (character.chartype != Trader || Rand.Range(0, 100) > 14 || character.humaninfo.tradeproposal >= 1) return;
-        character.humaninfo.tradeproposal = Rand.Range(0, 5);
-    }
-
     protected void Restore(string id, GameData.ItemInfo item) => Try($"item {id}", () =>
     {
         if (!ComesBack(id, item)) return;
