@@ -28,13 +28,15 @@ public partial class csPlayer
         if (Use.GID(id) is { weaponinfo.maginammo: > 0 }) Unload(id);
     }
 
-    /// <summary>At a workbench: the better it is preserved, the more there is in it.</summary>
-    void ItemDisassemble(string num_item) => TakeApart(num_item, Use.GID(num_item) switch
+    void ItemDisassemble(string num_item) => TakeApart(num_item, PartsIn(Use.GID(num_item)));
+
+    /// <summary>At a workbench: the better a thing is preserved, the more there is in it.</summary>
+    public static int PartsIn(GameData.ItemInfo? item) => item switch
     {
         { weaponinfo: { } weapon } => (int)MathF.Ceiling(weapon.durathis * 0.001f) + 1,
         { costumeinfo: { } costume } => (int)MathF.Ceiling(costume.durathis * 0.0002f) + 1,
         _ => 0,
-    });
+    };
 
     /// <summary>On the spot.</summary>
     void ItemDisassembleInstance(string num_item) => TakeApart(num_item, 1);

@@ -117,7 +117,7 @@ public partial class csManager
         var player = Use.CCDH("1");
         if (Use.GetBI().deadcount == 0)
         {
-            if (Use.GIDC(player.usecostume).index != 11) ChangeCostume(11);
+            if (Use.GIDC(player.usecostume).index != GameData.FirstCostume) ChangeCostume(GameData.FirstCostume);
             if (!player.carryitem.Exists(id => Use.GID(id) is { useiteminfo.type: Rounds })) AddEmptyAmmunition();
         }
         else if (Use.GIDC(player.usecostume).dura < 300 && Use.GetBI().totaltime > 600 && Rand.Range(0, 100) > 90)

@@ -4,7 +4,6 @@ public static partial class GameData
 {
     const int BareHands = 28;
     const int ZombieAttack = 29;
-    const int FirstCostume = 11;
     public const int CoinRow = 34;
 
     /// <summary>
@@ -36,29 +35,6 @@ public static partial class GameData
     static int WorldLevel(Random dice) => PlayerExists ? PlayerLevel : dice.Next(1, 4);
 
     static int DefenceLevel(Random dice) => DI.stage + dice.Next(1, DI.stage / 5 + 5);
-
-    static void MakePlayer(HumanData human, Random dice)
-    {
-        human.AHD = new PlayerHumanData();
-        human.survivallevel = 1;
-        human.survivalexpnext = human.CalExp(1);
-        // Forty points, no stat below 5 or above 14.
-        do
-        {
-            human.state_strength = dice.Next(5, 15);
-            human.state_fitness = dice.Next(5, 15);
-            human.state_dexterity = dice.Next(5, 15);
-            human.state_willpower = 40 - human.state_strength - human.state_fitness - human.state_dexterity;
-        }
-        while (human.state_willpower is < 5 or > 14);
-
-        human.usecostume = NewItem(Costume, FirstCostume, 1);
-        human.GetItem(human.usecostume);
-        human.StateChange(1, 0);
-        GiveBareHands(human, BareHands);
-        human.SetCostume(human.usecostume);
-        human.FirstChange();
-    }
 
     static void GiveBareHands(HumanData human, int row)
     {

@@ -2,6 +2,32 @@ namespace Master;
 
 public static partial class GameData
 {
+    public const int FirstCostume = 11;
+
+    /// <summary>The player as they begin: four stats, the clothes on the body, bare hands.</summary>
+    static void MakePlayer(HumanData human, Random dice)
+    {
+        human.AHD = new PlayerHumanData();
+        human.survivallevel = 1;
+        human.survivalexpnext = human.CalExp(1);
+        // Forty points, no stat below 5 or above 14.
+        do
+        {
+            human.state_strength = dice.Next(5, 15);
+            human.state_fitness = dice.Next(5, 15);
+            human.state_dexterity = dice.Next(5, 15);
+            human.state_willpower = 40 - human.state_strength - human.state_fitness - human.state_dexterity;
+        }
+        while (human.state_willpower is < 5 or > 14);
+
+        human.usecostume = NewItem(Costume, FirstCostume, 1);
+        human.GetItem(human.usecostume);
+        human.StateChange(1, 0);
+        GiveBareHands(human, BareHands);
+        human.SetCostume(human.usecostume);
+        human.FirstChange();
+    }
+
     /// <summary>A new life for the player, who keeps what was earned and carried, with bare hands at first.</summary>
     public static void NewPlayer(Vector3Save vec_pos)
     {

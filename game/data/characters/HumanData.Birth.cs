@@ -4,14 +4,6 @@ public static partial class GameData
 {
     public partial class HumanData
     {
-        /// <summary>Sub-types of the dead: some burst, some are big and slow, some spit.</summary>
-        public const int Bomber = 2, Giant = 3, Spitter = 4;
-
-        /// <summary>Row of the giant that keeps the city hall, and comes only there.</summary>
-        public const int Guardian = 31;
-
-        public bool IsBig => type == Zombie && BaseData.CharData[Zombie][index].lowtype == Giant;
-
         /// <summary>
         /// Makes the character what its table row says. The row's number stands in <c>usecostume</c> meanwhile.
         /// </summary>

@@ -13,6 +13,14 @@ public static partial class GameData
         public int type;
         public int lowtype;
 
+        /// <summary>What the dead have there: some burst, some are big and slow, some spit. The common ones have 1.</summary>
+        public const int Bomber = 2, Giant = 3, Spitter = 4;
+
+        public bool IsBig => type == Zombie && BaseData.CharData[Zombie][index].lowtype == Giant;
+
+        /// <summary>Row of the giant that keeps the city hall, and comes only there.</summary>
+        public const int Guardian = 31;
+
         public int survivallevel;
         public int survivalexp;
         /// <summary>What leaving the present level costs.</summary>

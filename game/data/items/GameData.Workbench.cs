@@ -3,14 +3,24 @@ namespace Master;
 /// <summary>What a workbench does to one weapon or costume. The panels have taken the material before.</summary>
 public static partial class GameData
 {
-    /// <summary>Mends: a piece of work restores a fixed amount of durability, a little more with skill.</summary>
+    /// <summary>The durability that a piece of work restores, a little more with skill.</summary>
+    public static float Mends(ItemInfo item, float dex) => (item.weaponinfo != null ? 600 : 1500) * (1 + dex * 0.005f);
+
+    /// <summary>How likely the thing falls apart instead, from 0 to 1.</summary>
+    public static float RepairRisk(ItemInfo item, int dex)
+    {
+        var (count, left, whole) = item.weaponinfo is { } weapon
+            ? (weapon.count, weapon.durathis, weapon.dura)
+            : (item.costumeinfo!.count, item.costumeinfo.durathis, item.costumeinfo.dura);
+        return MathF.Max(0, count * 0.02f + 0.1f - dex * 0.001f - left / whole * 0.05f);
+    }
+
     public static void RepairItem(string num_item, float dex)
     {
         var item = ItemDic[num_item];
-        float skilled = 1 + dex * 0.005f;
-        float chance = RandomGenerator.New().NextSingle() * 0.5f;
-        if (item.weaponinfo is { } weapon) weapon.durathis = Math.Min(weapon.durathis + 600 * skilled + chance, weapon.dura);
-        if (item.costumeinfo is { } costume) costume.durathis = Math.Min(costume.durathis + 1500 * skilled + chance, costume.dura);
+        float mended = Mends(item, dex) + RandomGenerator.New().NextSingle() * 0.5f;
+        if (item.weaponinfo is { } weapon) weapon.durathis = Math.Min(weapon.durathis + mended, weapon.dura);
+        if (item.costumeinfo is { } costume) costume.durathis = Math.Min(costume.durathis + mended, costume.dura);
     }
 
     /// <summary>Makes the item anew from its table row: other values, another grade, the same modifications.</summary>

@@ -44,7 +44,7 @@ public static partial class GameData
         public int price;
         /// <summary>Cells that the item takes in an inventory.</summary>
         public int inven;
-        /// <summary>How often a workbench has worked on it.</summary>
+        /// <summary>The higher, the riskier it is to mend. Nothing raises it.</summary>
         public int count;
         /// <summary>Quality grade 0 to 7, 0 being plain.</summary>
         public int hm;

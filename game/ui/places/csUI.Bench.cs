@@ -113,11 +113,11 @@ public partial class csUI
         var (left, whole) = Durability;
         lab_benchitemdura.Text = $"{Use.GetLocal(Text.Durability)} {(int)left}/{(int)whole}";
         benchCard.Weigh();
-        obj_benchrepair.Need<Label>("Label_Text").Text = $"{Use.GetLocal(Text.Durability)} +" + (int)((OnBench.weaponinfo != null ? 600 : 1500) * (1 + Player.state_dexterity * 0.005f));
-        lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(Text.BeyondRepair) : $"{Use.GetLocal(Text.RiskOfFailure)}\n[9e0d0d]({RepairChance * 100:N2}%)[-]";
+        obj_benchrepair.Need<Label>("Label_Text").Text = $"{Use.GetLocal(Text.Durability)} +" + (int)GameData.Mends(OnBench, Player.state_dexterity);
+        lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(Text.BeyondRepair) : $"{Use.GetLocal(Text.RiskOfFailure)}\n[9e0d0d]({RepairRisk * 100:N2}%)[-]";
         AllowOk(obj_benchrepair, MayRepair);
 
-        obj_benchdisassemble.Need<Label>("Label_Count").Text = Yield.ToString();
+        obj_benchdisassemble.Need<Label>("Label_Count").Text = csPlayer.PartsIn(OnBench).ToString();
         AllowOk(obj_benchdisassemble, MayTakeApart);
         if (num_disassamcount == 1) obj_benchdisassemble.Need<Label>("Button_Ok/Label").Color = color_set[Red];
 

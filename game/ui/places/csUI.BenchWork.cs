@@ -15,16 +15,7 @@ public partial class csUI
 
     // ---- repair
 
-    /// <summary>How likely it is that the work fails.</summary>
-    float RepairChance
-    {
-        get
-        {
-            int count = OnBench.weaponinfo?.count ?? OnBench.costumeinfo!.count;
-            var (left, whole) = Durability;
-            return MathF.Max(0, count * 0.02f + 0.1f - Player.state_dexterity * 0.001f - left / whole * 0.05f);
-        }
-    }
+    float RepairRisk => GameData.RepairRisk(OnBench, Player.state_dexterity);
 
     bool MayRepair => !IsWreck && Player.UnitsOf(Kits) > 0 && (int)Durability.Left < (int)Durability.Whole;
 
@@ -32,7 +23,7 @@ public partial class csUI
     {
         if (!MayRepair) return;
         bool weapon = OnBench.weaponinfo != null;
-        if (Rand.Range(0f, 100) < RepairChance * 100)
+        if (Rand.Range(0f, 100) < RepairRisk * 100)
         {
             ActiveSystemText(Use.GetLocal(weapon ? Text.WeaponLost : Text.ClothesLost));
             if (weapon) RepairFail();
@@ -66,8 +57,6 @@ public partial class csUI
     }
 
     // ---- taking apart
-
-    int Yield => (int)MathF.Ceiling(Durability.Left * (OnBench.weaponinfo != null ? 0.001f : 0.0002f)) + 1;
 
     bool MayTakeApart => num_benchthisitem != Player.usecostume;
 
