@@ -106,7 +106,7 @@ static class Watch
     {
         int coins = Coins;
         var (_, seconds, _) = Fight(static () => { });
-        if (Coins > coins) Use.CCDH("1").Pay((CoinRow, Coins - coins));
+        if (Coins > coins) Use.CCDH("1").Pay((Ware.Coin, Coins - coins));
         return seconds;
     }
 

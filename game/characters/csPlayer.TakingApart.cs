@@ -5,8 +5,6 @@ namespace Tallowmark;
 /// <summary>Weapons and clothes are made of parts that can be used again.</summary>
 public partial class csPlayer
 {
-    const int WeaponParts = 37, ClothingParts = 38;
-
     /// <summary>At a workbench, after the work.</summary>
     public void InputItemDisassemble(string id)
     {
@@ -51,7 +49,7 @@ public partial class csPlayer
         Use.GIDR(id);
         if (item.itemtype is not (GameData.Weapon or GameData.Costume)) return;
 
-        var parts = NewStack(item.itemtype == GameData.Weapon ? WeaponParts : ClothingParts, count);
+        var parts = NewStack(item.itemtype == GameData.Weapon ? Ware.WeaponKit : Ware.ClothesKit, count);
         Tell($"{Use.GetLocal(Text.Found)}:{Use.GetLocal(Use.GIDU(parts).name)} {count}");
         ItemGet(parts);
     }

@@ -51,7 +51,7 @@ public partial class csUI
             num_d_upgradechoice = row;
             Play("Button_1");
         }
-        else if (Player.Pay((GameData.CoinRow, DefenceUpgradePrice(row))))
+        else if (Player.Pay((Ware.Coin, DefenceUpgradePrice(row))))
         {
             Use.GetDI().SetUpgrade(num_d_upgradeitem, row);
             // Bags of sand and stocks make nobody a gunsmith.

@@ -148,7 +148,7 @@ public class DefenceTests
     {
         ToShelter();
         ToRoom();
-        Hero.GetItem(GameData.NewItem(GameData.UseItem, GameData.CoinRow, 15));
+        Hero.GetItem(GameData.NewItem(GameData.UseItem, Ware.Coin, 15));
         // Until the screen has cleared.
         TestGame.Run(1);
         Finger.Tap("DefenceUI_Menu/Button_Will");

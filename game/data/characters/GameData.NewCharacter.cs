@@ -4,7 +4,6 @@ public static partial class GameData
 {
     const int BareHands = 28;
     const int ZombieAttack = 29;
-    public const int CoinRow = 34;
 
     /// <summary>
     /// Brings a character of a kind into the world and returns its id. <paramref name="input_index"/> names a row of the kind's

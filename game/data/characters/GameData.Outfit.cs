@@ -88,7 +88,7 @@ public static partial class GameData
             if (human.IsBig && Bulk(human) > 19) break;
         }
 
-        Give(human, UseItem, CoinRow, kind == Trader ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));
+        Give(human, UseItem, Ware.Coin, kind == Trader ? dice.Next(7, level / 5 + 14) : dice.Next(0, 3));
         if (dice.Next(0, level + 50) >= 31)
         {
             int food = ItemGenNum(UseItem, Food);

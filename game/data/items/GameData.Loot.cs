@@ -11,7 +11,7 @@ public static partial class GameData
     public static int ItemGenNum(int input_gentype, int input_type) => input_gentype switch
     {
         Weapon => Pick(BaseData.WeaponData, row => input_type == 0 || row.type == input_type ? row.dc : 0),
-        UseItem => Pick(BaseData.UseItemData, row => row.type == input_type && row.index != NothingRow ? row.dc : 0),
+        UseItem => Pick(BaseData.UseItemData, row => row.type == input_type && row.index != Ware.PocketLint ? row.dc : 0),
         Costume => Pick(BaseData.CostumeData, row => row.type == input_type ? row.dc : 0),
         _ => 0,
     };

@@ -4,9 +4,6 @@ namespace Master;
 
 public static partial class GameData
 {
-    // A row of the use-item table that stands for nothing at all.
-    const int NothingRow = 35;
-
     /// <summary>
     /// Brings an item into existence and returns its id, or the empty text when nothing was made. The caller decides
     /// where the id goes. What <paramref name="input_index"/> and <paramref name="input_amount"/> mean depends on the kind.
@@ -14,7 +11,8 @@ public static partial class GameData
     public static string NewItem(int input_gentype, Vector3Save input_pos, Vector3Save input_rot, int input_index, int input_amount)
     {
         if (input_gentype is < Weapon or > Subway) return "";
-        if (input_gentype == UseItem && input_index == NothingRow) return "";
+        // This row stands for nothing at all.
+        if (input_gentype == UseItem && input_index == Ware.PocketLint) return "";
 
         var dice = RandomGenerator.New();
         var item = new ItemInfo { itemtype = input_gentype, pos = Copy(input_pos), rot = Copy(input_rot) };

@@ -5,8 +5,6 @@ namespace Tallowmark;
 /// <summary>What the buttons of a container do with the chosen thing.</summary>
 public partial class csUI
 {
-    const int WeaponKit = 37, ClothingKit = 38;
-
     /// <summary>1 once taking apart has been pressed; the second press does it.</summary>
     public int num_boxdis;
 
@@ -106,7 +104,7 @@ public partial class csUI
         var item = num_boxthisitem;
         if (Use.GID(item)?.weaponinfo is { type: GameData.WeaponData.Gun }) BoxUnload();
         TellTakenApart(item);
-        Player.GetItem(GameData.NewItem(GameData.UseItem, Use.GID(item)?.weaponinfo != null ? WeaponKit : ClothingKit, 1));
+        Player.GetItem(GameData.NewItem(GameData.UseItem, Use.GID(item)?.weaponinfo != null ? Ware.WeaponKit : Ware.ClothesKit, 1));
         csManager.obj_player.Send(nameof(csPlayer.ItemMax));
         csManager.obj_player.Send(nameof(csPlayer.ItemArray));
         GameData.BoxLeave(num_boxitem, item);

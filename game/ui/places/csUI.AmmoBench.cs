@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The ammunition bench: rounds from powder, and powder from rounds. Index 0 is the powder, 1 to 5 the kinds of rounds.</summary>
 public partial class csUI
 {
-    const int Powder = 39, Pack = 10;
+    const int Pack = 10;
 
     /// <summary>Rounds that ten measures of powder make, and powder in ten rounds.</summary>
     static readonly int[] roundsMade = [0, 10, 7, 6, 5, 7], powderFound = [0, 10, 14, 16, 18, 14];
@@ -65,7 +65,7 @@ public partial class csUI
 
     void AmmoProductionInfoText()
     {
-        int cost = num_ammoproduction[0], powder = Player.UnitsOf(Powder);
+        int cost = num_ammoproduction[0], powder = Player.UnitsOf(Ware.Powder);
         Write(lab_ammoproduction, num_ammoproduction);
         lab_ammoproduction[0].Text = $"{(cost > powder ? $"[9e0d0d]{cost}[-]" : cost)}({powder})";
         for (int kind = 1; kind <= 5; kind++) lab_ammoproduction[kind].Color = color_set[powder - cost >= Pack ? Light : Grey];
@@ -74,7 +74,7 @@ public partial class csUI
 
     void AmmoProductionOk()
     {
-        if (num_ammoproduction[0] == 0 || !Player.Pay((Powder, num_ammoproduction[0]))) return;
+        if (num_ammoproduction[0] == 0 || !Player.Pay((Ware.Powder, num_ammoproduction[0]))) return;
         for (int kind = 1; kind <= 5; kind++)
             if (num_ammoproduction[kind] > 0) Produce(kind, num_ammoproduction[kind]);
         AmmoProductionInfo();
@@ -131,7 +131,7 @@ public partial class csUI
         var rounds = num_ammodecomposition;
         if (!Player.Pay((1, rounds[1]), (2, rounds[2]), (3, rounds[3]), (4, rounds[4]), (5, rounds[5]))) return;
         PlayHere("DisassambleWeapon");
-        Produce(Powder, rounds[0]);
+        Produce(Ware.Powder, rounds[0]);
         AmmoDecompositionInfo();
     }
 }

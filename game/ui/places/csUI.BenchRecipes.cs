@@ -3,9 +3,14 @@ namespace Tallowmark;
 /// <summary>The workbench's third tab: two of one thing and one of another make a third.</summary>
 public partial class csUI
 {
-    /// <summary>Rows of the use-item table, by the number of the recipe.</summary>
+    /// <summary>By the number of the recipe.</summary>
     static readonly (int Two, int One, int Product, string Sound)[] recipes =
-        [default, (WeaponKit, 41, 36, "RepairWeapon"), (10, 33, 7, "DiassambleCloth"), (9, 8, 47, "RepairCloth")];
+    [
+        default,
+        (Ware.WeaponKit, Ware.Battery, Ware.Lure, "RepairWeapon"),
+        (Ware.Disinfectant, Ware.Gauze, Ware.FirstAidKit, "DiassambleCloth"),
+        (Ware.Stimulant, Ware.Charcoal, Ware.MemorySerum, "RepairCloth"),
+    ];
 
     void ShowRecipes()
     {

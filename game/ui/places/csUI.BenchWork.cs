@@ -11,7 +11,7 @@ public partial class csUI
 
     bool IsWreck => OnBench.costumeinfo is { hm: Wrecked };
 
-    int Kits => OnBench.weaponinfo != null ? WeaponKit : ClothingKit;
+    int Kits => OnBench.weaponinfo != null ? Ware.WeaponKit : Ware.ClothesKit;
 
     // ---- repair
 

@@ -8,10 +8,10 @@ namespace Tallowmark;
 /// </summary>
 public partial class csUI
 {
-    const int Blank = 7, Bomb = 40;
+    const int Blank = 7;
 
     static readonly int[] plans = [Story.SheetOne, Story.SheetTwo, Story.SheetThree];
-    static readonly (int Row, int Units)[] bombParts = [(WeaponKit, 5), (ClothingKit, 5), (Powder, 10)];
+    static readonly (int Row, int Units)[] bombParts = [(Ware.WeaponKit, 5), (Ware.ClothesKit, 5), (Ware.Powder, 10)];
 
     public bool ok_bomb => obj_bomb.ActiveSelf;
     SceneObject obj_bomb;
@@ -160,7 +160,7 @@ public partial class csUI
         if (!MayBuildBomb) return;
         bool first = !Use.Knows(Story.FirstBomb);
         if (!first) Player.Pay(bombParts);
-        Produce(Bomb, 1);
+        Produce(Ware.Bomb, 1);
         PlayHere("RepairWeapon");
         if (first)
         {

@@ -83,7 +83,7 @@ public partial class csUI
 
     void AdViewUpdate()
     {
-        int price = RollPrice, coins = Player.UnitsOf(Coin);
+        int price = RollPrice, coins = Player.UnitsOf(Ware.Coin);
         obj_ad.Need<Label>("ChangeSub/Label_Coin").Text = $"{(coins < price ? "[9e0d0d]" : "[32C832]")}{price}[-]({coins})";
         obj_ad.Need<TouchBox>("ChangeSub/Button_Change").Enabled = coins >= price;
         obj_ad.Need<Label>("ChangeSub/Button_Change/Label").Color = color_set[coins >= price ? Green : Grey];
@@ -101,8 +101,8 @@ public partial class csUI
 
     void AdChangeActive()
     {
-        if (Player.UnitsOf(Coin) < RollPrice || RollOffer() is not { Length: > 0 } thing) return;
-        Player.Pay((Coin, RollPrice));
+        if (Player.UnitsOf(Ware.Coin) < RollPrice || RollOffer() is not { Length: > 0 } thing) return;
+        Player.Pay((Ware.Coin, RollPrice));
         Use.GetAd().AdChange(thing);
         AdGen();
     }

@@ -52,7 +52,7 @@ public partial class csManager
         yield return Start(PassDoor_Co());
 
         if (to == "") StepOut(from);
-        else if (Use.GetBuildingInfo(to) is { type: FarExit } end) yield return Start(FarExit_Co(end.lowtype));
+        else if (Use.GetBuildingInfo(to) is { type: BuildingType.FarExit } end) yield return Start(FarExit_Co(end.lowtype));
         else
         {
             EnterFrom(from, to);

@@ -50,7 +50,7 @@ public partial class csManager
         buildinginfo.SetBuildingObj(BuildingGen(building));
         if (buildinginfo.building is not { } interior) return null;
         foreach (var door in DoorsOf(interior))
-            if (RecordOf(door) is { type: not FarExit } record) record.building_this = building;
+            if (RecordOf(door) is { type: not BuildingType.FarExit } record) record.building_this = building;
         return interior;
     }
 
@@ -77,8 +77,6 @@ public partial class csManager
     }
 
     // ---- doors
-
-    const int FarExit = 6;
 
     static IEnumerable<SceneObject> DoorsOf(SceneObject place) => place.Need("Obj").Children.Where(thing => thing.Get<csDoorObj>() != null);
 
