@@ -52,7 +52,7 @@ public class PeopleTests
         foreach (var row in new Table(kind + "Data").Rows)
         {
             var mesh = Templates.Load($"Prefab/Character/{kind}/{kind}_{row["index"]}")!.Need<Renderer>("CharacterObj/Model/Body").Mesh;
-            Assert.True(row.Int("gender") == (Width(mesh, .12f) < Width(mesh, -.1f) ? 2 : 1), $"{kind} {row["index"]}");
+            Assert.True(row.Int("gender") == (Width(mesh, .12f) < Width(mesh, -.1f) ? 2 : 1), $"{kind} {row["index"]}: the figure is of another gender than the row");
         }
     }
 

@@ -8,6 +8,13 @@ namespace Tallowmark.Content;
 /// <summary>The night watch: the room in which it is prepared, the shop, the battle, and what it brought.</summary>
 public static partial class Panels
 {
+    static SceneObject GoDefense() =>
+        LeftPage("GoDefense", 1480,
+            Inset(480, 300, (0, 132), light: false),
+            Picture("Picture", Pictures.Watch, (0, 132), (472, 292)),
+            Middle("Label_In", (0, -96), 440, 130),
+            Button("Button_Ok", "GoDefense", (0, -250), 280, 1463, look: MainLook));
+
     static SceneObject DefenceMenu() =>
         Node("DefenceUI_Menu",
             Lines(Label("Label_Stage", "", (-540, 296), 28, on: Backdrop.World), 34).On("tag"),

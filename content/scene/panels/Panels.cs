@@ -2,7 +2,7 @@ using static Wick.Kit;
 
 namespace Tallowmark.Content;
 
-/// <summary>Everything on the screen that isn't the world: one tree of panels, each in a file with its name.</summary>
+/// <summary>Everything on the screen that isn't the world: one tree of panels, each in the file of its subject.</summary>
 public static partial class Panels
 {
     const int Layer = 5;
