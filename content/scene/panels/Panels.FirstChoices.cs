@@ -67,7 +67,7 @@ public static partial class Panels
 
     static SceneObject Quality(int number) => Caption(1680 + number, size: 19, width: 376);
 
-    static SceneObject WindowSize(int number) => Label("Label", new[] { "1280 × 720", "1600 × 900", "1920 × 1080" }[number], size: 19);
+    static SceneObject WindowSize(int number) => Label("Label", $"{csManager.Windows[number].Width} × {csManager.Windows[number].Height}", size: 19);
 
     static SceneObject FullScreen(string message, (float X, float Y) at) =>
         Node("FullScreen",

@@ -7,7 +7,7 @@ public partial class csManager
 {
     const float Wide = 16f / 9;
 
-    static readonly (int Width, int Height)[] windows = [(1280, 720), (1600, 900), (1920, 1080)];
+    public static readonly (int Width, int Height)[] Windows = [(1280, 720), (1600, 900), (1920, 1080)];
 
     // See-through effect, bloom, rain that splashes, drops, clouds of mist, seconds between two looks for houses in the way.
     static readonly (bool Glass, bool Bloom, bool Splash, int Drops, int Clouds, float Period)[] levels =
@@ -34,7 +34,7 @@ public partial class csManager
     public void SetDisplay()
     {
         if (WindowSize < 0) return;
-        var (width, height) = windows[WindowSize];
+        var (width, height) = Windows[WindowSize];
         Start(nameof(ResolutionFull_Co), new object[] { width, height, Use.GetBI().displayfull != 0 });
     }
 
@@ -43,14 +43,14 @@ public partial class csManager
     {
         get
         {
-            int size = Use.GetBI().display < windows.Length ? Use.GetBI().display : -1;
+            int size = Use.GetBI().display < Windows.Length ? Use.GetBI().display : -1;
             while (size > 0 && !WindowFits(size)) size--;
             return size;
         }
     }
 
     /// <summary>A full screen takes any picture, and the smallest window is offered everywhere.</summary>
-    public static bool WindowFits(int size) => size == 0 || Use.GetBI().displayfull != 0 || windows[size].Width <= Display.Monitor.X && windows[size].Height <= Display.Monitor.Y;
+    public static bool WindowFits(int size) => size == 0 || Use.GetBI().displayfull != 0 || Windows[size].Width <= Display.Monitor.X && Windows[size].Height <= Display.Monitor.Y;
 
     /// <summary>A window takes the size that was chosen; a full screen keeps its own shape at about that size.</summary>
     IEnumerator ResolutionFull_Co(object[] order)
