@@ -45,5 +45,5 @@ public partial class csPlayer
     }
 
     /// <summary>Indoors, and outdoors at night.</summary>
-    static bool NeedsLight => !Use.GetPI().IsOutdoors || Use.GetEI().time_hour is < 5 or > 18;
+    static bool NeedsLight => !Use.GetPI().IsOutdoors || Use.GetEI().time_hour is <= GameData.EnvironmentInfo.Dawn or >= GameData.EnvironmentInfo.Dusk - 1;
 }

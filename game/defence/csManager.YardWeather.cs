@@ -15,7 +15,7 @@ public partial class csManager
     {
         var now = Use.GetEID();
         var (hour, bright, rain, mist) = skies[Use.GetDI().stage % skies.Length];
-        (now.time_day, now.time_hour, now.num_daynight) = (hour * 3600, (int)hour, hour is >= 4 and < 20 ? 1 : 0);
+        (now.time_day, now.time_hour, now.num_daynight) = (hour * 3600, (int)hour, hour is >= GameData.EnvironmentInfo.Dawn and < GameData.EnvironmentInfo.Dusk ? 1 : 0);
         (now.brightstate, now.rainstate, now.miststate) = (bright, rain, mist);
         SetEnviron(now);
         time_environdefence = 0;

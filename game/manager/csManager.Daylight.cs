@@ -1,3 +1,4 @@
+using static Master.GameData.EnvironmentInfo;
 using static Master.GameData.PlayerInfo;
 
 namespace Tallowmark;
@@ -33,7 +34,7 @@ public partial class csManager
 
     void DayLight(GameData.EnvironmentInfo now)
     {
-        float angle = (now.time_day - 14400) / 57600 * 180;
+        float angle = (now.time_day - Dawn * Hour) / ((Dusk - Dawn) * Hour) * 180;
         light_sun.Enabled = true;
         tr_sun.LocalAngles = new(angle, -30, 0);
         if (now.brightstatebefore != now.brightstate)
@@ -44,10 +45,10 @@ public partial class csManager
         light_sun.Intensity = intensity;
         light_sun.Color = now.time_hour switch
         {
-            4 => Color.Lerp(color_day[0], color_day[1], HourPart),
-            5 => Color.Lerp(color_day[1], color_day[2], HourPart),
-            18 => Color.Lerp(color_day[2], color_day[3], HourPart),
-            19 => Color.Lerp(color_day[3], color_day[4], HourPart),
+            Dawn => Color.Lerp(color_day[0], color_day[1], HourPart),
+            Dawn + 1 => Color.Lerp(color_day[1], color_day[2], HourPart),
+            Dusk - 2 => Color.Lerp(color_day[2], color_day[3], HourPart),
+            Dusk - 1 => Color.Lerp(color_day[3], color_day[4], HourPart),
             _ => color_day[2],
         };
         SetAmbient(0, intensity * 0.2f + 0.8f);
@@ -56,7 +57,7 @@ public partial class csManager
     void NightLight(int hour)
     {
         light_sun.Enabled = false;
-        SetAmbient(hour switch { 20 => HourPart, 3 => 1 - HourPart, _ => 1 }, 0.8f);
+        SetAmbient(hour switch { Dusk => HourPart, Dawn - 1 => 1 - HourPart, _ => 1 }, 0.8f);
     }
 
     static void SetAmbient(float night, float strength)

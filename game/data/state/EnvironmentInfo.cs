@@ -5,8 +5,11 @@ public static partial class GameData
     /// <summary>Time of day and weather, with the weather of the coming hours.</summary>
     public partial class EnvironmentInfo
     {
-        const float Hour = 3600;
+        public const float Hour = 3600;
         const float Day = 86400;
+
+        /// <summary>The hours at which day and night begin.</summary>
+        public const int Dawn = 4, Dusk = 20;
 
         /// <summary>Seconds since midnight.</summary>
         public float time_day;
@@ -15,7 +18,7 @@ public static partial class GameData
         /// <summary>How much faster than play the clock runs: an hour takes two minutes.</summary>
         public float time_speed;
         public int time_hour;
-        /// <summary>1 from 4 to 19 o'clock, else 0.</summary>
+        /// <summary>1 by day, else 0.</summary>
         public int num_daynight;
 
         // Brightness 1 (dark) to 6 (clear), rain 1 (dry) to 8, mist 1 (none) to 6: the coming hours, this one, the last one.
@@ -83,7 +86,7 @@ public static partial class GameData
             int hour = (int)(time_day / Hour);
             if (hour == time_hour) return false;
             time_hour = hour;
-            num_daynight = hour is >= 4 and <= 19 ? 1 : 0;
+            num_daynight = hour is >= Dawn and < Dusk ? 1 : 0;
             NextState();
             if (brightnext.Count <= 4) Forecast();
             return true;

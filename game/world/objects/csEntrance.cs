@@ -29,7 +29,7 @@ public abstract class csEntrance : Component
         light_timing += Time.Delta;
         if (light_timing <= 5) return;
         light_timing = 0;
-        light_point.Enabled = Use.GetEI().time_hour is < 4 or > 17;
+        light_point.Enabled = Use.GetEI().time_hour is < GameData.EnvironmentInfo.Dawn or >= GameData.EnvironmentInfo.Dusk - 2;
     }
 
     public void ReturnBank() => csBank.Give(Object.Name, Object);
