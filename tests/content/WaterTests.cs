@@ -1,5 +1,3 @@
-using Tallowmark.Content;
-
 namespace Tallowmark.Tests;
 
 /// <summary>The shores of the city, each in one cell: a dock, a quarry, and the river at the ends of four roads.</summary>

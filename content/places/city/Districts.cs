@@ -2,7 +2,7 @@ using static Tallowmark.Content.Incidents;
 
 namespace Tallowmark.Content;
 
-/// <summary>The eight. What tells them apart at a glance: the colour of the roofs, the windows, the road, the open block.</summary>
+/// <summary>The eight districts. What tells them apart at a glance: the colour of the roofs, the windows, the road, the open block.</summary>
 sealed partial record District
 {
     static readonly District westBank = new()
