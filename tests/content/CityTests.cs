@@ -54,6 +54,7 @@ public class CityTests
     [Fact]
     public void Cells_are_built_as_the_game_reads_them()
     {
+        var kinds = BaseData.BuildingList.Values.Where(row => row.type == BuildingType.House).Select(row => row.lowtype).ToHashSet();
         Parallel.ForEach(BaseData.SmallMapNameList, number =>
         {
             var cell = Template(number);
@@ -67,6 +68,8 @@ public class CityTests
                     Expect(collider.Object.Parent!.Parent!.Find("BuildingObj") is { } shell && shell.GetAllBelow<Collider>().Count == 0, $"{number}: a building that can't turn to glass");
                 if (collider.Trigger) Expect(collider.Object.Layer == Layer.Volume, $"{number}: a volume that is in the way");
             }
+            foreach (var door in cell.Need("New").GetAllBelow<csGenGizmo>().Where(marker => marker is { itemtype: csGenGizmo.ItemType.Door, item_index: BuildingType.House }))
+                for (int classes = door.item_amout; classes > 0; classes /= 100) Expect(kinds.Contains(classes % 100), $"{number}: a door to houses of class {classes % 100}");
             if (number < 1000) Expect(GroundOf(number).Discs(2.5f, within: 25) >= 3, $"{number}: no room for people round the middle");
         });
         AssertNone();
