@@ -152,8 +152,8 @@ public partial class csUI
     void PlayerNameInput()
     {
         ok_nametypeing = false;
-        input_nameinput.Release();
         if (!IsName(lab_nameinput.Text)) return;
+        input_nameinput.Release();
         Use.GetPI().Setname(lab_nameinput.Text);
         InfoUpdate();
     }
