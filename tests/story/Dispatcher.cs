@@ -39,8 +39,10 @@ sealed class Dispatcher : Follower
     public void Follow(int mission, string[] orders)
     {
         Assert.Equal(mission, Mission);
-        (task, half, missing) = (mission, false, null);
+        (task, half, missing, promised) = (mission, false, null, null);
         foreach (var order in orders) Do(order);
+        // A scene that met them in the street has ended the task.
+        if (promised is var (goal, _) && CellAt(goal) != Here) Fault($"X leads to {goal:F0} instead of {Here}");
         if (missing > 1) Fault($"ends while {missing} things are missing");
         if (!half && BaseData.LocalData.ContainsKey(Row.text + 50)) Fault("never says what is left");
     }
@@ -119,6 +121,8 @@ sealed class Dispatcher : Follower
     /// <summary>The place that the map shows, in units.</summary>
     static Vector2 Place => csUI.ReadCode(Ui.this_code) is var (x, z) ? new(x, z) : default;
 
+    static string CellAt(Vector2 place) => csManager.CellId((csUI.MapCorner + (int)place.X) / 100, (csUI.MapCorner + (int)place.Y) / 100);
+
     static Vector2 MiddleOf(string cell) => csManager.CellPlace(cell) is var (x, z) ? new(x * 100 + 50 - csUI.MapCorner, z * 100 + 50 - csUI.MapCorner) : default;
 
     /// <summary>Here the story goes on.</summary>
@@ -161,7 +165,7 @@ sealed class Dispatcher : Follower
         Ride(cell);
     }
 
-    /// <summary>X leads to it, and the plate names it but to who needs a bomb first.</summary>
+    /// <summary>X leads to it, and the plate says so, but to whoever needs a bomb first.</summary>
     void CheckGate(StoryWall gate)
     {
         Vector2 middle = new(gate.Middle.X - csUI.MapCorner, gate.Middle.Z - csUI.MapCorner);
@@ -173,7 +177,7 @@ sealed class Dispatcher : Follower
     void FetchBomb()
     {
         var (told, stop) = (Plate, Tale.NextStop(Tale.Latest));
-        Way(csManager.CellId((csUI.MapCorner + stop.X) / 100, (csUI.MapCorner + stop.Z) / 100));
+        Way(CellAt(new(stop.X, stop.Z)));
         Ui.Object.Send("CompassUpdate");
         var away = promised!.Value.Spot - Place;
         var spot = Player.Position + new Vector3(away.X, 0, away.Y);

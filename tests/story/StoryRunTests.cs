@@ -2,7 +2,8 @@ namespace Tallowmark.Tests;
 
 /// <summary>
 /// The whole story in the real city, from the first street to the last train: through its doors, scenes, finds and gates, with four
-/// nights' sleep between (the program is closed and started again) and one death. What leads the player on is written to the output.
+/// nights' sleep between (the program is closed and started again) and one death. What the player is told on the way must be true; it
+/// is written to the output.
 /// </summary>
 public class StoryRunTests(Xunit.Abstractions.ITestOutputHelper output)
 {
