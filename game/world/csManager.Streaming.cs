@@ -66,6 +66,17 @@ public partial class csManager
     /// <summary>The cell that the player is in. What a run keeps of it is only brought up to date at doors and when it is saved.</summary>
     public static string CentreId => CellId(mapinfo[1, 1].map_x, mapinfo[1, 1].map_z);
 
+    /// <summary>The cell below the player's feet: the block follows only some steps behind its border.</summary>
+    public static (int X, int Z) CellBelow
+    {
+        get
+        {
+            var centre = mapinfo[1, 1];
+            var way = centre.map != null && Use.GetPI().IsOutdoors ? (tr_player.Position - centre.map.Position) / CellSize : default;
+            return (centre.map_x + (int)MathF.Round(way.X), centre.map_z + (int)MathF.Round(way.Z));
+        }
+    }
+
     /// <summary>Builds the whole block round the centre's coordinates.</summary>
     IEnumerator StartMapGen_Co()
     {

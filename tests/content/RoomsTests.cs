@@ -190,11 +190,20 @@ public class RoomsTests
                 Story.ChalkOnTiles => new(-9, Floor, -6),
                 _ => cause?.Position ?? door,
             };
+            if (number is Story.FreshMortar or Story.GreatMap or Story.ChalkOnTiles) Expect(RoomsWhereFelt(here.Object) == 1, $"{number} begins before one is in its room");
             (here.Object.Layer, here.Object.Get<BoxCollider>()!.Trigger) = (Layer.Wall, false);
             paths.Scan();
             Expect(NodeNear(door, .8f) is not { } start || NodeNear(aim, 1.5f, start.Area) == null, $"one gets past {number}");
         }
         Assert.True(faults.Count == 0 && met > 20, $"{met} scenes\n{string.Join("\n", faults)}");
+    }
+
+    int RoomsWhereFelt(SceneObject scene)
+    {
+        const float sensor = .75f;
+        var felt = scene.Get<BoxCollider>()!.Size / 2 + new Vector3(sensor);
+        return interior.Need("Rooms/House/Floors").Children.Count(floor =>
+            Vector3.Abs(floor.Position - scene.Position) is var away && floor.Get<BoxCollider>()!.Size / 2 + felt is var reach && away.X < reach.X && away.Z < reach.Z);
     }
 
     /// <summary>Where scenes put something, or somebody appears: free floor, or a table of that height.</summary>

@@ -158,6 +158,10 @@ public class MissionTests
         Use.GetPI().SetInOut(2);
         Press();
         Told(indoors);
+        // next door
+        Stand(int.Parse(parts[0]) + 12, int.Parse(parts[1]));
+        Press();
+        Told(Text.GoOutside);
     }
 
     [Fact]
@@ -183,6 +187,14 @@ public class MissionTests
         Told(708);
     }
 
+    [Fact]
+    public void After_the_end_nobody_is_sent_anywhere()
+    {
+        Give(42);
+        Press();
+        Told(Text.NowhereToGo);
+    }
+
     /// <summary>Writes the place that the map shows, as far away as it may be.</summary>
     void Stand(int x, int z) => ui.this_code = $"{x / 1000:00}.{x % 1000:000}:{z / 1000:00}.{z % 1000:000}";
 
@@ -190,7 +202,8 @@ public class MissionTests
 
     void Told(int text)
     {
-        TestGame.Run(0.7f);
-        Assert.Contains(ui.Object.Need("Root/Message/SystemTextSub").GetAllBelow<Label>(), line => line.Enabled && line.Text == Use.GetLocal(text));
+        var lines = ui.Object.Need("Root/Message/SystemTextSub").GetAllBelow<Label>();
+        TestGame.RunUntil(() => lines.Exists(line => line.Enabled && line.Text == Use.GetLocal(text)), 2);
+        ui.Object.Send("HideLines");
     }
 }
