@@ -186,12 +186,12 @@ sealed class Dispatcher : Follower
         if (Behind(door) is not { type: BuildingType.Shelter } house || !told.Contains(Use.GetLocal(csManager.PlaceName(house.index))))
         {
             Fault("doesn't say where there is a bomb");
-            bag.Add(World.Stack(40, 1));
+            bag.Add(World.Stack(Ware.Bomb, 1));
             return;
         }
         Pass(door);
         // what it is made of
-        foreach (int part in new[] { 37, 38, 39 }) bag.Add(World.Stack(part, 10));
+        foreach (int part in new[] { Ware.WeaponKit, Ware.ClothesKit, Ware.Powder }) bag.Add(World.Stack(part, 10));
         Build();
         Answer();
         GoOut();
