@@ -78,6 +78,27 @@ static class Crowd
         return states;
     }
 
+    /// <summary>The player in a street of their own, ready for a fight and far from the next level.</summary>
+    public static Hero ReadyPlayer()
+    {
+        New();
+        var player = Player(Vector3.Zero);
+        Use.GetBI().tutorial = 1;
+        Use.GetBI().difficulty = 0;
+        (player.Record.survivalexpnext, player.Record.stemina, player.Record.steminahungry) = (1_000_000, 50, 50);
+        Street.Told.Clear();
+        return player;
+    }
+
+    /// <summary>The camera looks at the player, from where it does in the game.</summary>
+    public static void LookDown()
+    {
+        var camera = Kit.Node("Camera").At(-35, 51, -35).With<Camera>();
+        camera.Parent = Engine.Root;
+        camera.LookAt(Vector3.Zero);
+        csManager.camera_game = camera.Get<Camera>()!;
+    }
+
     /// <summary>The player, up and in control.</summary>
     public static Hero Player(Vector3 at)
     {
