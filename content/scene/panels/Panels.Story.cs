@@ -10,7 +10,7 @@ public static partial class Panels
 {
     static SceneObject CutScene() =>
         Node("CutScene",
-            Node("Next").Touchable(2600, 1100).Sends("CutSceneClose", sound: ""),
+            Node("Next").Touchable().Sends("CutSceneClose", sound: ""),
             Picture("Texture", Pictures.Candlelight, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1),
             Node("Sub",
                 Sprite("Sprite", "paper", size: (1000, 230)),
@@ -20,7 +20,7 @@ public static partial class Panels
 
     static SceneObject Tutorial() =>
         Node("Tutorial",
-            Node("Button_Close").Touchable(2600, 1100).Sends("TutorialClose", sound: ""),
+            Node("Button_Close").Touchable().Sends("TutorialClose", sound: ""),
             Node("SpotSub", Sprite("Ring", "ring", size: (100, 100))),
             Node("Sub",
                 Sprite("Band", "band", (0, -134), (860, 150), Color.Hex("0A0F0D", 0.84f)),
@@ -52,5 +52,5 @@ public static partial class Panels
             Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432).With<TweenAlpha>(),
             Node("Button_ReStart",
                 Sprite("Plate", "button_main", (0, -210), (320, 58)),
-                Caption(1433, (0, -209), 28, 296, on: Backdrop.Paper)).Touchable(2600, 1100).Sends("PlayerReStart").Hidden()).Hidden();
+                Caption(1433, (0, -209), 28, 296, on: Backdrop.Paper)).Touchable().Sends("PlayerReStart").Hidden()).Hidden();
 }
