@@ -74,6 +74,7 @@ public partial class WindowTests
         Until(() => Vector2.Distance(Input.Cursor, new(bag.X, Screen.Height - bag.Y)) < 2, "the pointer where it was put");
         Press(user);
         Until(() => Game.ok_inven, "the bag");
+        Hide("Root/Inventory/InfoSub/Obj");
         BackToStreet(user);
     }
 
@@ -112,8 +113,7 @@ public partial class WindowTests
     /// <summary>Where a widget is, in pixels from the window's upper left.</summary>
     static Vector2 PixelOf(string widget)
     {
-        var at = Game.Object.Need(widget).Position;
-        var pixel = Ui.UiToScreen(new Vector2(at.X, at.Y - csManager.obj_uiboss.Position.Y) * Canvas.MinHeight / 2);
-        return new(pixel.X, Screen.Height - pixel.Y);
+        var at = Finger.PixelOf(Game.Object.Need(widget));
+        return new(at.X, Screen.Height - at.Y);
     }
 }
