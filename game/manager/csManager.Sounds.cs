@@ -5,12 +5,7 @@ public partial class csManager
 {
     public void ActiveAudio(Cue sound)
     {
-        if (!csBank.Has(sound.Clip))
-        {
-            Log.Error($"There is no sound {sound.Clip}.");
-            return;
-        }
-        if (Use.GetBI().soundonoff != 1) return;
+        if (!csBank.Has(sound.Clip) || Use.GetBI().soundonoff != 1) return;
         var emitter = csBank.Take(sound.Clip);
         emitter.SetActive(true);
         emitter.Send(nameof(csAudio.SetAudioName), sound);
