@@ -17,14 +17,14 @@ public static class Log
 
     public static void Error(string text) => Tell(text, error: true);
 
-    /// <summary>Logs a text only the first time it is met: a missing thing asked for in every frame is named once.</summary>
+    /// <summary>Logs an error only the first time it is met: a missing thing asked for in every frame is named once.</summary>
     public static void Once(string text)
     {
         lock (said)
         {
             if (!said.Add(text)) return;
         }
-        Tell(text, error: false);
+        Tell(text, error: true);
     }
 
     public static void Forget()

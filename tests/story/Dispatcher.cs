@@ -267,7 +267,7 @@ sealed class Dispatcher : Follower
     {
         if (House == null) AskTheWay();
         // A trader who happens to stand beside it would be spoken to instead.
-        foreach (var trader in Places.SelectMany(place => place.GetAllBelow<csTrader>())) trader.Object.SetActive(false);
+        foreach (var trader in Places.SelectMany(place => place.GetAllBelow<csTrader>())) trader.ReturnBank();
         ComeTo(() => (thing.Find("Front") ?? thing).Position with { Y = Player.Position.Y }, done);
         Answer();
         for (int tries = 0; !done(); tries++)

@@ -40,6 +40,7 @@ public class OptionTests
         foreach (var (option, isOn) in new (string, Func<bool>)[]
         {
             ("SwitchSound", () => !sounds.Need<AudioSource>("EnvirSoundSys/RainHeavy").Mute),
+            ("SwitchSound", Knocks),
             ("SwitchMusic", () => !sounds.Need<AudioSource>("MusicSys/Main").Mute),
             ("SwitchLife", () => bar.Active),
             ("SwitchName", () => thing.Enabled),
@@ -53,6 +54,12 @@ public class OptionTests
         var player = csManager.obj_player.Add<Spy>();
         ui.Send("SwitchSafe");
         Assert.Equal(1, player.Count("SetTarget"));
+
+        static bool Knocks()
+        {
+            new Cue("GetItem", csManager.obj_player).Play();
+            return Engine.Root.GetAllBelow<csAudio>(inactive: false).Any(sound => sound.Object.Name == "GetItem");
+        }
     }
 
     [Fact]

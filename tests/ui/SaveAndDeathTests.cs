@@ -122,7 +122,7 @@ public class SaveAndDeathTests
         TestGame.Run(seconds);
         Die();
         TestGame.Run(12);
-        Assert.Equal((csUI.AtDeath, 1f, false), (ui.num_uistate, Time.Scale, ui.Object.Need("Root/Title").Active));
+        Assert.Equal((csUI.AtDeath, 1f, false), (ui.num_uistate, Time.Scale, ui.Object.Need("Root/TitleUI").Active));
         Finger.Tap("Dead/Button_ReStart");
         TestGame.ToPlay();
 

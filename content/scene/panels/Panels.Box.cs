@@ -36,7 +36,7 @@ public static partial class Panels
     {
         var counter = Node("Counter").At(0, 14);
         var count = Node("Count",
-            Node("Block").Touchable(2600, 1100),
+            Node("Block").Touchable(),
             Sheet(420, 340),
             Caption(1565, (-190, 148), 22, 330, Align.Left),
             CloseButton("PlayerCountClose", (182, 148)),

@@ -10,7 +10,7 @@ public static partial class Panels
 {
     static SceneObject Help() =>
         Node("Help",
-            Node("Block").Touchable(2600, 1100),
+            Node("Block").Touchable(),
             HelpHud(), HelpValues(),
             HelpPage(2, 1600, Shown("Weapon/Menu/Menu_Weapon_22"), Shown("Weapon/Menu/Menu_Weapon_16"), Shown("Weapon/Menu/Menu_Weapon_4")),
             HelpPage(3, 1605, Shown("UseItem/Menu/Menu_UseItem_28"), Shown("UseItem/Menu/Menu_UseItem_7"), Shown("UseItem/Menu/Menu_Journal_2")),
@@ -26,7 +26,7 @@ public static partial class Panels
     /// <summary>Lies over the real screen and names its parts.</summary>
     static SceneObject HelpHud() =>
         Node("Help_0",
-            Sprite("Shade", "white", size: (2600, 1100), color: Color.Hex("0B110F", 0.45f)),
+            Sprite("Shade", "white", size: Everything, color: Color.Hex("0B110F", 0.45f)),
             Node("Help_Top",
                 Callout(1591, -554, -118, 150, 16), Callout(1590, -170, -98, 230), Callout(1592, 300, -40, 200)).At(0, 360).With<Anchor>(),
             Node("Help_Bottom",
@@ -69,7 +69,7 @@ public static partial class Panels
     static SceneObject Candle(string picture, float light) => Sprite("Candle", picture, size: (94, 137), color: Color.White.Fade(light));
 
     static SceneObject HelpSub() =>
-        Node("HelpSub", Node("Block").Touchable(2600, 1100),
+        Node("HelpSub", Node("Block").Touchable(),
             Notes("LeftBig", -230, 512, 704, ("Achievenment", 1, "Icon_60"), ("PlayerInfo", 4, "icon_person"), ("Inventory", 13, "icon_pack"), ("Map", 14, "Icon_59"),
                 ("Mission", 18, "Icon_72"), ("Journal", 19, "Icon_54"), ("DeskSub", 22, "Icon_58")),
             Notes("LeftSmall", -230, 512, 400, ("SaveSub", 11, "Icon_73")),

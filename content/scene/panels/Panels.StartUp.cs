@@ -28,13 +28,13 @@ public static partial class Panels
             Notice("BackUp", 460, 270, 1429, "Icon_73",
                 Button("Button_Yes", "CloudSaveLoadOk", (-98, -94), 184, 1426, look: MainLook),
                 Button("Button_No", "CloudSaveLoadNo", (98, -94), 184, 1427)).Hidden(),
-            Sprite("Sprite_Front", "white", size: (2600, 1100), color: Color.Black)).Hidden();
+            Sprite("Sprite_Front", "white", size: Everything, color: Color.Black)).Hidden();
 
     static SceneObject TitleUI() =>
         Node("TitleUI",
             Picture("Texture_Back", Pictures.Night, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1.1f),
             Vignette(),
-            Sprite("Foot", "shade", (0, -250), (2600, 260), Color.White.Fade(0.75f)),
+            Sprite("Foot", "shade", (0, -250), (2600, 260), Color.White.Fade(0.75f)).With<Anchor>(),
             // No widget of its own: the group fades as one. Below it the player lies in the middle of the street.
             Node("Label_Title",
                 Sprite("Dark", "glow", (0, 130), (1700, 360), Color.Hex("050807", 0.55f)),
@@ -45,7 +45,7 @@ public static partial class Panels
             Node("Button_Start",
                 Sprite("Plate", "button_main", (0, -210), (320, 58)),
                 Label("Label_Text", "", (0, -209), 28, width: 296, on: Backdrop.Paper),
-                Caption(1684, (0, -258), 16, 400, on: Backdrop.World)).Touchable(2600, 1100).Sends("GameStart"),
+                Caption(1684, (0, -258), 16, 400, on: Backdrop.World)).Touchable().Sends("GameStart"),
             Node("NameSub",
                 Sheet(420, 200),
                 Label("Label_In", "", (0, 0), 19, width: 360).Touchable(380, 46).With<InputField>().Sends("NameActive", trigger: csButton.Trigger.OnMouseOver),

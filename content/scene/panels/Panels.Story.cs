@@ -10,7 +10,7 @@ public static partial class Panels
 {
     static SceneObject CutScene() =>
         Node("CutScene",
-            Node("Next").Touchable(2600, 1100).Sends("CutSceneClose", sound: ""),
+            Node("Next").Touchable().Sends("CutSceneClose", sound: ""),
             Picture("Texture", Pictures.Candlelight, default, (2600, 1100)).With<TweenAlpha>(fade => fade.Duration = 1),
             Node("Sub",
                 Sprite("Sprite", "paper", size: (1000, 230)),
@@ -20,7 +20,7 @@ public static partial class Panels
 
     static SceneObject Tutorial() =>
         Node("Tutorial",
-            Node("Button_Close").Touchable(2600, 1100).Sends("TutorialClose", sound: ""),
+            Node("Button_Close").Touchable().Sends("TutorialClose", sound: ""),
             Node("SpotSub", Sprite("Ring", "ring", size: (100, 100))),
             Node("Sub",
                 Sprite("Band", "band", (0, -134), (860, 150), Color.Hex("0A0F0D", 0.84f)),

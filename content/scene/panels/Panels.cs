@@ -11,7 +11,7 @@ public static partial class Panels
     public static SceneObject Root(SceneObject ui)
     {
         var root = Node("Root",
-            Node("Back").Tagged("BACK").Touchable(2600, 1100),
+            Node("Back").Tagged("BACK").Touchable(),
             BaseUI(), DefenceMenu(), DefenceMain(),
             Effect(), TitleUI(),
             MenuChoice(),

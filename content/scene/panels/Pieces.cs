@@ -13,12 +13,16 @@ static partial class Pieces
     public const string MainLook = "button_main", BadLook = "button_bad";
 
     /// <summary>Wider and higher than the canvas: other windows show more of it.</summary>
-    static readonly (float, float) everything = (2600, 1100);
+    public static readonly (float Width, float Height) Everything = (2600, 2400);
+
+    /// <summary>Takes the taps of the whole window.</summary>
+    public static SceneObject Touchable(this SceneObject node, bool enabled = true) =>
+        node.With<TouchBox>(cover => (cover.Size, cover.Enabled) = (new(Everything.Width, Everything.Height), enabled));
 
     /// <summary>Darkens everything behind it and takes the taps that would go there.</summary>
     public static SceneObject Shade(float strength) => Cover("Shade", Color.Hex("0B110F", strength));
 
-    public static SceneObject Cover(string name, Color color) => Sprite(name, "white", size: everything, color: color).Touchable(2600, 1100).Covering();
+    public static SceneObject Cover(string name, Color color) => Sprite(name, "white", size: Everything, color: color).Touchable().Covering();
 
     /// <summary>Nobody sees the world behind it while it is opaque.</summary>
     public static SceneObject Covering(this SceneObject node)
