@@ -94,7 +94,8 @@ static class TestGame
         Check();
     }
 
-    static void Check()
+    /// <summary>Fails with the first error that was logged.</summary>
+    public static void Check()
     {
         if (fault is not { } text) return;
         fault = null;
