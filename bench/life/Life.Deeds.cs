@@ -69,15 +69,19 @@ sealed partial class Life
     void MakeBomb()
     {
         Say($"needs a bomb, has {Units(WeaponKit)} weapon parts, {Units(ClothingKit)} clothing parts, {Units(Powder)} powder");
-        // What is taken apart in the houses all round gives the parts.
+        int bench = Mission == 19 ? Site.QuarryHut : Site.SignalCabin;
+        if (LacksParts) GoTo(BaseData.BuildingList[bench].genname);
+        // What is taken apart in the houses beside the way and all round gives the parts.
         while (LacksParts)
         {
             lookedIn = -1000;
             if (!LooksIn()) GoTo(CityWays.Beyond(Here, Enumerable.Range(0, 4).Where(side => CityWays.IsWay(Here, side)).MinBy(_ => luck.Next())));
         }
-        GoIn(Mission == 19 ? Site.QuarryHut : Site.SignalCabin);
+        GoIn(bench);
+        if (HouseRow != bench) return;
         if (Units(Powder) < 10) Grind(Ground.Take(1));
         Build();
+        UseHome();
     }
 
     protected override void Build()

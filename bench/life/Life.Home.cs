@@ -34,19 +34,26 @@ sealed partial class Life
         {
             Say($"goes home to {home}");
             GoIn(home);
-            if (HouseRow != home) return;
-            ledger.Homes++;
-            if (Worn.Any() && homes[home].Contains(Workbench)) Mend();
-            if (Gun != null && homes[home].Contains(AmmunitionBench)) Cast();
-            if (homes[home].Contains(OfferBox)) Order();
-            slept = -1000;
-            Sleeps();
-            Prepare();
+            if (HouseRow == home) UseHome();
         }
         finally
         {
             visits = false;
         }
+    }
+
+    /// <summary>Does all that can be done there, so that it is long until the next visit.</summary>
+    void UseHome()
+    {
+        visited = Minutes;
+        ledger.Homes++;
+        var things = homes[HouseRow];
+        if (Worn.Any() && things.Contains(Workbench)) Mend();
+        if (Gun != null && things.Contains(AmmunitionBench)) Cast();
+        if (things.Contains(OfferBox)) Order();
+        slept = -1000;
+        Sleeps();
+        Prepare();
     }
 
     /// <summary>Rounds that no gun at hand takes, by their rows.</summary>

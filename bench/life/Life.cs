@@ -85,7 +85,13 @@ sealed partial class Life : Follower
                 }
                 if (folder != null && saved < mission && Save(Path.Combine(folder, mission.ToString()))) saved = mission;
                 if (bag != null) FetchBag();
-                if (LacksBomb) MakeBomb();
+                if (LacksBomb)
+                {
+                    // Nobody goes to the rubble without one.
+                    MakeBomb();
+                    next = -1;
+                    continue;
+                }
                 Say(orders[next]);
                 Do(orders[next]);
             }
