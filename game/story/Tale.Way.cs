@@ -35,7 +35,8 @@ public static partial class Tale
             _ => 0,
         };
         var stop = Towards(places[next]);
-        return stop with { Remark = stop.Gate?.Way ?? RemarkOn(mission, next) };
+        // Where the plates are, only the remark says, and it says so from afar.
+        return stop with { Remark = mission == Nameplate ? RemarkOn(mission, next) : stop.Gate?.Way ?? RemarkOn(mission, next) };
     }
 
     static (int X, int Z)[] PlacesIn(string codes) => [.. codes.Split('_').Select(csUI.ReadCode).OfType<(int, int)>()];

@@ -165,12 +165,12 @@ sealed class Dispatcher : Follower
         Ride(cell);
     }
 
-    /// <summary>X leads to it, and the plate says so, but to whoever needs a bomb first.</summary>
+    /// <summary>X leads to it, and the plate says so, but to whoever needs a bomb first or looks for the plates of the gate.</summary>
     void CheckGate(StoryWall gate)
     {
         Vector2 middle = new(gate.Middle.X - csUI.MapCorner, gate.Middle.Z - csUI.MapCorner);
         if (Vector2.Distance(promised!.Value.Spot, middle) > 3) Fault($"X leads past gate {gate.Number}");
-        if (!Tale.LacksBomb(Tale.Latest) && !Plate.Contains(Use.GetLocal(gate.Way))) Fault($"says nothing of gate {gate.Number}");
+        if (!Tale.LacksBomb(Tale.Latest) && Tale.Latest != Tallowmark.Mission.Nameplate && !Plate.Contains(Use.GetLocal(gate.Way))) Fault($"says nothing of gate {gate.Number}");
     }
 
     /// <summary>Death took the bomb, or it is used up: the way leads to a bench first, and the plate says so from the start.</summary>

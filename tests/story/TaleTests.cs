@@ -80,6 +80,8 @@ public class TaleTests
         var next = Tale.NextStop(Tale.Latest);
         // From the street where everybody begins all of it lies beyond a gate.
         Assert.Equal((x, z, true), (next.X, next.Z, next.Gate != null));
+        // Of the four plates nothing else says where they are.
+        if (mission == 38) Assert.Equal(remark, next.Remark);
         csManager.mapinfo[1, 1].SetPosition((csUI.MapCorner + x) / 100, (csUI.MapCorner + z) / 100);
         Assert.Equal(new(x, z, remark, null), Tale.NextStop(Tale.Latest));
     }
