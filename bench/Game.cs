@@ -70,6 +70,8 @@ static class Game
         (settings.tutorial, settings.firstgame, settings.qualityfirst, settings.languagefirst) = (1, 1, true, true);
         Array.Fill(settings.helpsub, 1);
         GameData.MissionInit(501001);
+        // The page that shows the first shelter's door would stop a run past it.
+        GameData.JournalInit(Tallowmark.Story.DoorWithLamp);
     }
 
     /// <summary>Takes a picture after so many frames.</summary>
