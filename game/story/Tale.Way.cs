@@ -72,7 +72,7 @@ public static partial class Tale
         NobodyHome => Use.Knows(CaptainsDiary) ? Text.FindRecorder : Text.DiaryInCommandRoom,
         WickHouse => Text.GateOnSouthSide,
         NoCurrent when !IsHalfDone(mission) => Text.SwitchNextDoor,
-        WorksTunnel when Use.Knows(NeatlyStacked) && !IsHalfDone(mission) => Text.TakesBomb,
+        WorksTunnel when Use.Knows(NeatlyStacked) && !IsHalfDone(mission) => Text.LayBomb,
         Nameplate => place == 2 ? Text.PlateAtBase : Text.PlateInTunnel,
         Down when !IsHalfDone(mission) => Text.FirstDoorLeft,
         OnceMore => Text.OpenInJournal,
