@@ -1,5 +1,6 @@
 using static Master.GameData;
 using static Master.GameData.ActiveData;
+using static Master.Ware;
 
 namespace Tallowmark.Bench;
 
@@ -61,14 +62,14 @@ sealed partial class Life
     /// <summary>The line under the flag sends the player to a bench: the first one was lost in a death, or is used up.</summary>
     static bool LacksBomb => Tale.NextStop(Tale.Latest).Remark is Text.BombFromQuarry or Text.BombFromCabin;
 
-    static bool LacksParts => LacksBomb && (Units(WeaponKit) < 5 || Units(ClothingKit) < 5 || Units(Powder) < 10 && !Ground.Any());
+    static bool LacksParts => LacksBomb && (Units(WeaponKit) < 5 || Units(ClothesKit) < 5 || Units(Powder) < 10 && !Ground.Any());
 
     /// <summary>Rounds of which the bench beside that for bombs makes powder, by their rows.</summary>
     static IEnumerable<int> Ground => Useless.Concat(Enumerable.Range(1, 5)).Where(row => Units(row) >= 10);
 
     void MakeBomb()
     {
-        Say($"needs a bomb, has {Units(WeaponKit)} weapon parts, {Units(ClothingKit)} clothing parts, {Units(Powder)} powder");
+        Say($"needs a bomb, has {Units(WeaponKit)} weapon parts, {Units(ClothesKit)} clothing parts, {Units(Powder)} powder");
         int bench = Mission == 19 ? Site.QuarryHut : Site.SignalCabin;
         if (LacksParts) GoTo(BaseData.BuildingList[bench].genname);
         // What is taken apart in the houses beside the way and all round gives the parts.

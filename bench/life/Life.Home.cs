@@ -1,5 +1,6 @@
 using static Master.GameData;
 using static Master.GameData.ActiveData;
+using static Master.Ware;
 
 namespace Tallowmark.Bench;
 
@@ -90,7 +91,7 @@ sealed partial class Life
     {
         Open(OfferBox, () => Ui.ok_ad || Ui.ok_message);
         int coins = Units(Coin);
-        while (Ui.ok_ad && Units(Coin) > 30 && Use.GID(Use.GetAd().num_item)?.useiteminfo is not { type: UseItemData.Medicine, index: FirstAid })
+        while (Ui.ok_ad && Units(Coin) > 30 && Use.GID(Use.GetAd().num_item)?.useiteminfo is not { type: UseItemData.Medicine, index: FirstAidKit })
         {
             if (Use.GID(Use.GetAd().num_item)?.useiteminfo is { type: UseItemData.Rounds } rounds && !Useless.Contains(rounds.index)) break;
             Ui.Object.Send("AdChangeActive");
