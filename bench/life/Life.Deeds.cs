@@ -1,4 +1,3 @@
-using static Master.GameData;
 using static Master.GameData.ActiveData;
 using static Master.Ware;
 

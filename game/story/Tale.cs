@@ -1,5 +1,4 @@
 using static Master.BuildingType;
-using static Master.GameData;
 using static Tallowmark.Mission;
 using static Tallowmark.Story;
 
