@@ -42,8 +42,6 @@ public partial class csManager
         ok_game = false;
         ActiveMusic(new("MusicOff"));
         obj_player.Send(nameof(csPlayer.SetDead));
-        cam_pos = 0;
-        tr_cameragame.LocalPosition = vec_campos[0];
 
         if (Use.GetBI().tutorial == 0) EndLesson();
         else
