@@ -6,8 +6,6 @@ namespace Tallowmark;
 /// <summary>One pull of the trigger. Whoever calls it has seen to it that the gun is loaded, whole and ready again.</summary>
 public partial class csHuman
 {
-    const int Silencer = 2;
-
     protected void GunFire()
     {
         StopHands();

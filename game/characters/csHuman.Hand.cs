@@ -6,8 +6,6 @@ namespace Tallowmark;
 /// <summary>The weapon in the hand: its model, drawing it, putting it away, and the beam of its laser sight.</summary>
 public partial class csHuman
 {
-    const int LaserSight = 4;
-
     /// <summary>Finds the holders in the hand of the present body. All are empty-handed to the eye until a weapon is drawn.</summary>
     void SetWeaponPos()
     {

@@ -29,12 +29,12 @@ public static partial class GameData
             Modify(Propose(dex + 6, dice, roll => roll switch
             {
                 < 76 => 0,
-                < 82 => 1,
-                < 87 => 2,
-                < 91 => 3,
-                < 95 => 4,
-                < 98 => 5,
-                _ => 6,
+                < 82 => RedDot,
+                < 87 => Silencer,
+                < 91 => BigMagazine,
+                < 95 => LaserSight,
+                < 98 => LightFrame,
+                _ => HotLoad,
             }));
         }
     }
