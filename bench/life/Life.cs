@@ -112,7 +112,7 @@ sealed partial class Life : Follower
         float until = Clock + 60;
         Stay(() => Hero.timing_detection <= 0 || Clock > until);
         if (Hero.timing_detection > 0) return false;
-        Ui.TotalMenuOpen(4);
+        Ui.TotalMenuOpen(Menu.Save);
         Hit(Key.Return);
         Until(() => Ui.ok_saving, 10);
         Answer();
