@@ -3,7 +3,7 @@ using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
-/// <summary>Makes the player: the record, the spot on the ground, the object with its body.</summary>
+/// <summary>Makes the player: the record, the spot on the ground, the object with its body, the values with what the clothes give.</summary>
 public partial class csManager
 {
     /// <summary>What leaves no room for a person.</summary>
@@ -154,6 +154,14 @@ public partial class csManager
     {
         player.FirstChange();
         RefreshPlayer();
+    }
+
+    /// <summary>Derives the player's values anew, then adds what the clothes give: always both.</summary>
+    public static void RefreshPlayer()
+    {
+        var player = Use.CCDH("1");
+        player.StateChange(1, 0);
+        player.SetCostume(player.usecostume);
     }
 
     void PlaceOutdoors()

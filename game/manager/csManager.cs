@@ -86,4 +86,14 @@ public partial class csManager : Component
     {
         foreach (var place in LivePlaces()) place.Send(nameof(csPlace.UseProReset));
     }
+
+    void MapLightChange()
+    {
+        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.LightActive));
+    }
+
+    public void SetLife()
+    {
+        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.SetLife));
+    }
 }

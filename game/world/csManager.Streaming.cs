@@ -35,9 +35,6 @@ public partial class csManager
     /// <summary>The block moves, or a journey is under way.</summary>
     public bool ok_mapchange;
 
-    /// <summary>Moves of the block until music may start by itself.</summary>
-    int num_mapchange;
-
     public static string CellId(int x, int z) => $"{x:000000}{z:000000}";
 
     public static (int X, int Z) CellPlace(string id) => (int.Parse(id[..6]), int.Parse(id[6..]));
@@ -193,9 +190,7 @@ public partial class csManager
             if (Discover(CentreId)) RewardDiscovery(Text.NewQuarter);
             PrepareAround();
             yield return null;
-
-            num_mapchange--;
-            if (num_mapchange < 0 && music_state == Idle && nomal_musicname == "") AmbientMusic(85, 70);
+            WalkingMusic();
         }
         finally
         {
@@ -216,42 +211,6 @@ public partial class csManager
             }
     }
 
-    /// <summary>Remembers a cell that has been the centre; true the first time.</summary>
-    static bool Discover(string cell)
-    {
-        if (Use.isMBOpen(cell)) return false;
-        Use.MBOpen(cell);
-        csHuman.Count(Deed.PlaceFound);
-        return true;
-    }
-
-    /// <summary>Derives the player's values anew, then adds what the clothes give: always both.</summary>
-    public static void RefreshPlayer()
-    {
-        var player = Use.CCDH("1");
-        player.StateChange(1, 0);
-        player.SetCostume(player.usecostume);
-    }
-
-    /// <summary>Experience for a new place, and the text that says what was found.</summary>
-    static void RewardDiscovery(int text)
-    {
-        int experience = Use.CCDH("1").survivalexp switch { <= 10 => 5, <= 20 => 10, <= 30 => 20, _ => 30 };
-        obj_player.Send(nameof(csPlayer.GetExp), experience);
-        if (Use.GetBI().tutorial != 1) return;
-        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(text));
-        obj_uiboss.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(Text.Experience) + "+" + experience);
-    }
-
-    /// <summary>Quiet music of the day or the night, on a roll of at least so much out of 100.</summary>
-    void AmbientMusic(int dayRoll, int nightRoll)
-    {
-        bool day = Use.GetEI().num_daynight == 1;
-        if (Rand.Range(0, 100) < (day ? dayRoll : nightRoll)) return;
-        ActiveMusic(new(day ? "Base" : "Field"));
-        num_mapchange = day ? Rand.Range(3, 7) : Rand.Range(4, 9);
-    }
-
     /// <summary>An offset in the world, as it lies in a cell that stands turned by so many quarters.</summary>
     public static Vector3 MapPosRot(Vector3 vec_rot, int rot) => rot switch
     {
@@ -261,14 +220,4 @@ public partial class csManager
         3 => new(vec_rot.Z, vec_rot.Y, -vec_rot.X),
         _ => new(0, vec_rot.Y, 0),
     };
-
-    void MapLightChange()
-    {
-        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.LightActive));
-    }
-
-    public void SetLife()
-    {
-        foreach (var place in LivePlaces()) place.Send(nameof(csPlace.SetLife));
-    }
 }

@@ -6,10 +6,29 @@ namespace Tallowmark;
 /// <summary>Which music belongs to which place. A fight's always goes on.</summary>
 public partial class csManager
 {
+    /// <summary>Moves of the block until music may start by itself.</summary>
+    int num_mapchange;
+
     /// <summary>It belongs to the moment, not to the place.</summary>
     bool PlaysStory => nomal_musicname is "Main" or "Main_Sub" || nomal_musicname.StartsWith("Event_", StringComparison.Ordinal);
 
     bool PlaysStreet => nomal_musicname.StartsWith("Base_", StringComparison.Ordinal) || nomal_musicname.StartsWith("Field_", StringComparison.Ordinal);
+
+    /// <summary>The player has walked on.</summary>
+    void WalkingMusic()
+    {
+        num_mapchange--;
+        if (num_mapchange < 0 && music_state == Idle && nomal_musicname == "") AmbientMusic(85, 70);
+    }
+
+    /// <summary>Quiet music of the day or the night, on a roll of at least so much out of 100.</summary>
+    void AmbientMusic(int dayRoll, int nightRoll)
+    {
+        bool day = Use.GetEI().num_daynight == 1;
+        if (Rand.Range(0, 100) < (day ? dayRoll : nightRoll)) return;
+        ActiveMusic(new(day ? "Base" : "Field"));
+        num_mapchange = day ? Rand.Range(3, 7) : Rand.Range(4, 9);
+    }
 
     void StreetMusic()
     {

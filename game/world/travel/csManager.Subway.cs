@@ -35,22 +35,6 @@ public partial class csManager
         };
     }
 
-    /// <summary>The player sleeps: each hour brings its own weather, as if they had lived it.</summary>
-    public void SleepHours(int hours)
-    {
-        var now = Use.GetEI();
-        for (int i = 0; i < hours; i++)
-        {
-            now.TimeHourNext();
-            now.TimeTic(0);
-            now.TimeHourActive();
-            csHuman.Count(Deed.HourSlept);
-        }
-        SetEnviron();
-        EnvironTic();
-        MapLightChange();
-    }
-
     /// <summary>For the city and for the player's body. The weather is that of the new hour at once.</summary>
     void PassHours(int hours)
     {
