@@ -34,9 +34,23 @@ public static partial class Tale
             8 when IsHalfDone(mission) => 1,
             _ => 0,
         };
-        var stop = Towards(places[next]);
+        var stop = Towards(mission == CityHall && next == 0 ? KeyOfCityHall() ?? places[0] : places[next]);
         // Where the plates are, only the remark says, and it says so from afar.
         return stop with { Remark = mission == Nameplate ? RemarkOn(mission, next) : stop.Gate?.Way ?? RemarkOn(mission, next) };
+    }
+
+    /// <summary>The middle of the quarter with the giant, which follows people out of its own, or where the key lies since it fell.</summary>
+    static (int X, int Z)? KeyOfCityHall()
+    {
+        foreach (var (id, cell) in GameData.MapDic)
+        {
+            // Of those round the player only the scene knows who is there now.
+            var people = csManager.LiveCell(id)?.Need("Char").Children.Select(one => one.Get<csHuman>()!.num_mychar) ?? cell.charlist;
+            bool here = people.Any(one => Use.CCD(one) is { chartype: GameData.Zombie, humaninfo.index: GameData.HumanData.Guardian })
+                || cell.itemlist.Exists(thing => Use.GID(thing)?.journalinfo?.num == CityHallKey);
+            if (here && csManager.CellPlace(id) is var (x, z)) return (x * 100 + 50 - csUI.MapCorner, z * 100 + 50 - csUI.MapCorner);
+        }
+        return null;
     }
 
     static (int X, int Z)[] PlacesIn(string codes) => [.. codes.Split('_').Select(csUI.ReadCode).OfType<(int, int)>()];

@@ -86,6 +86,16 @@ public class TaleTests
         Assert.Equal(new(x, z, remark, null), Tale.NextStop(Tale.Latest));
     }
 
+    /// <summary>Somebody has led it out of its own quarter.</summary>
+    [Fact]
+    public void The_way_to_City_Halls_key_leads_to_the_giant()
+    {
+        GameData.MissionInit((int)Mission.CityHall);
+        GameData.MapDic["150040150039"] = new() { charlist = [GameData.NewCharacter(GameData.Zombie, new(), GameData.HumanData.Guardian)] };
+        var next = Tale.NextStop(Mission.CityHall);
+        Assert.Equal((14050, 13950), (next.X, next.Z));
+    }
+
     /// <summary>Whoever has taken everything off the screen would miss what is said next.</summary>
     [Fact]
     public void A_scene_ends_the_clear_view()
