@@ -106,7 +106,7 @@ public static class Text
         LowPicture = 858, FairPicture = 859, GoodPicture = 860, BestPicture = 861,
         Gentle = 1345, Normal = 1346, Hard = 1347, Bitter = 1348, Glass = 1352, StrikesFoes = 3402, StrikesEverybody = 3403,
         AimsAhead = 3404, AimsWide = 3405, AimsAround = 3406, AimsWhileHeld = 3407,
-        SaveNow = 170, Saved = 3411, HideBeforeSaving = 1018, SignedOut = 1021, SignedIn = 1022, SavesDamaged = 1430, CantSave = 1685;
+        SaveNow = 170, Saved = 3411, HideBeforeSaving = 1018, BlastBeforeSaving = 3418, SignedOut = 1021, SignedIn = 1022, SavesDamaged = 1430, CantSave = 1685;
 
     /// <summary>The first lesson; what belongs to a key has two texts.</summary>
     public const int
