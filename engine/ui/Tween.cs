@@ -1,12 +1,12 @@
 namespace Wick;
 
 /// <summary>
-/// Leads a value from one end to the other, in real time. It starts only when played; switched off it leaves the value
-/// as it is, and once finished it writes no more.
+/// Leads a value from one end to the other, in real time, also while nobody sees it. It starts only when played; switched off
+/// it leaves the value as it is, and once finished it writes no more.
 /// </summary>
 public abstract class Tween : Component
 {
-    float elapsed;
+    double began;
     bool playing;
 
     public float Duration = 1;
@@ -28,7 +28,7 @@ public abstract class Tween : Component
     /// <summary>Puts the value back to where it starts. A tween that runs starts anew.</summary>
     public void Reset()
     {
-        elapsed = 0;
+        began = Time.Real;
         Write(0);
     }
 
@@ -37,8 +37,7 @@ public abstract class Tween : Component
     protected internal override void Animate()
     {
         if (!playing) return;
-        elapsed += Time.RealDelta;
-        float share = elapsed < Delay ? 0 : Duration <= 0 ? 1 : Math.Min((elapsed - Delay) / Duration, 1);
+        float elapsed = (float)(Time.Real - began), share = elapsed < Delay ? 0 : Duration <= 0 ? 1 : Math.Min((elapsed - Delay) / Duration, 1);
         if (share >= 1) playing = false;
         Write(Smooth ? Blend.Ease(share) : share);
     }

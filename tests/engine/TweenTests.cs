@@ -53,6 +53,19 @@ public class TweenTests
         Assert.Equal(0.75f, label.Alpha, 0.01f);
     }
 
+    /// <summary>Two lines that rose behind a hidden screen would lie on each other for the rest of their way.</summary>
+    [Fact]
+    public void A_fade_goes_on_while_it_is_hidden()
+    {
+        var (label, fade) = Fading();
+        fade.Play(0, 1);
+        root.SetActive(false);
+        Wait(0.5f);
+        root.SetActive(true);
+        Wait(0.05f);
+        Assert.Equal(0.55f, label.Alpha, 0.01f);
+    }
+
     [Fact]
     public void Without_a_widget_the_panel_fades()
     {
