@@ -13,11 +13,14 @@ public sealed class TextMesh : Listed<TextMesh>
 
     public bool Bold;
 
-    /// <summary>Moves up where another such text stands already: for names of things that lie close together.</summary>
+    /// <summary>Moves up where another such text stands already, and waits while a line of the interface lies over it: for names of things.</summary>
     public bool GivesWay;
 
     /// <summary>Middle and size of those that have found room in this picture.</summary>
     static readonly List<(Vector2 Middle, Vector2 Size)> standing = [];
+
+    /// <summary>The same of the interface's texts on plates, as the last picture showed them.</summary>
+    internal static readonly List<(Vector2 Middle, Vector2 Size)> Plates = [];
 
     /// <summary>Keeps the text as it was laid out last.</summary>
     Label? label;
@@ -42,7 +45,12 @@ public sealed class TextMesh : Listed<TextMesh>
         label ??= new() { On = Backdrop.World };
         (label.Text, label.Color, label.Light, label.FontSize) = (Text, Color, !Bold, Size * unit);
         Vector2 place = new(at.X * window.X / Screen.Width, window.Y - at.Y * window.Y / Screen.Height);
-        if (GivesWay) place = RoomAbove(place, label.Measure(1));
+        if (GivesWay)
+        {
+            var size = label.Measure(1);
+            place = RoomAbove(place, size);
+            if (Plates.Exists(plate => Meet(plate, (place, size)))) return;
+        }
         pen.Goto(new(1, 0, 0, -1, place.X, place.Y), 1, new(0, 0, window.X, window.Y));
         label.Draw(pen, atlas);
     }
@@ -52,13 +60,18 @@ public sealed class TextMesh : Listed<TextMesh>
         for (int i = 0; i < standing.Count; i++)
         {
             var other = standing[i];
-            var apart = Vector2.Abs(place - other.Middle) - (size + other.Size) / 2;
-            if (apart.X >= 0 || apart.Y > -1) continue;
+            if (!Meet(other, (place, size))) continue;
             place.Y = other.Middle.Y - (size.Y + other.Size.Y) / 2;
             // There it may meet one that it was clear of before.
             i = -1;
         }
         standing.Add((place, size));
         return place;
+    }
+
+    static bool Meet((Vector2 Middle, Vector2 Size) one, (Vector2 Middle, Vector2 Size) other)
+    {
+        var apart = Vector2.Abs(one.Middle - other.Middle) - (one.Size + other.Size) / 2;
+        return apart.X < 0 && apart.Y <= -1;
     }
 }

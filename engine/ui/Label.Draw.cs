@@ -63,6 +63,7 @@ public sealed partial class Label
         if (Size.X > 0 && Size.Y > 0) size = Size * pen.Unit;
         float left = Start(block.Width, pen.Unit.X) + (block.Width - size.X) / 2, top = -size.Y / 2;
         Sprite.ShowSliced(pen, plate, new(left, top, left + size.X, top + size.Y), Color.White.Fade(Color.A));
+        TextMesh.Plates.Add((pen.Origin + new Vector2(left, top) + size / 2, size));
     }
 
     void Write(Pen pen, Atlas atlas, bool halo)

@@ -40,6 +40,7 @@ public static partial class Ui
         atlas.Models.BeginFrame();
         pen.Clear();
         TextMesh.DrawAll(pen, atlas, window);
+        TextMesh.Plates.Clear();
         shown.Draw(pen, atlas);
         Flush();
     }
