@@ -1,6 +1,6 @@
 namespace Wick;
 
-/// <summary>A group of widgets: fades and clips everything below its object, but not 3D previews, which know only all or nothing.</summary>
+/// <summary>A group of widgets: fades and clips everything below its object, but not 3D previews: those keep an opacity of their own.</summary>
 public sealed class Panel : Component
 {
     public float Alpha = 1;
