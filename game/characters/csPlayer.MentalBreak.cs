@@ -63,7 +63,6 @@ public partial class csPlayer
 
     void LoseNerve()
     {
-        ForgetWarmth();
         Human.GetBuff(Effect.Calm, 3);
         Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(BaseData.BuffData[5].name));
         StartMentalBreak();

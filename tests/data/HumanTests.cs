@@ -148,6 +148,10 @@ public class HumanTests
             Assert.Equal(4, effect.level);
             Assert.Equal(time, effect.effecttime);
         }
+        player.buff.Clear();
+        player.GetBuff(Effect.Warmth, 3);
+        player.GetBuff(Calm, 2);
+        Assert.Equal((BaseData.BuffData[Calm].effect, 2), player.buff.Select(effect => (effect.effect, effect.level)).Single());
     }
 
     [Fact]

@@ -49,6 +49,13 @@ public static partial class GameData
             return effect.level;
         }
 
+        /// <summary>What is at work of the same sort as a row of the table: such effects become one.</summary>
+        public HumanBuff? EffectLike(int num_eff)
+        {
+            var row = BaseData.BuffData[num_eff];
+            return buff.Find(effect => effect.lowtype == row.lowtype && effect.goodbad == row.goodbad);
+        }
+
         /// <summary>Puts an effect on the character, or strengthens the one of its sort that is at work.</summary>
         public void GetBuff(int num_eff, int num_level)
         {
@@ -65,9 +72,10 @@ public static partial class GameData
             var dice = RandomGenerator.New();
             for (int i = 0; i < num_level; i++) added.effecttime += dice.Next(row.timemin, row.timemax);
 
-            var present = buff.Find(effect => effect.lowtype == row.lowtype && effect.goodbad == row.goodbad);
-            if (present == null) buff.Add(added);
-            else Strengthen(present, added, row.maxlevel);
+            // What really calms isn't lost in the faint warmth of a fire.
+            if (EffectLike(num_eff) is { } faint && faint.effect < row.effect) buff.Remove(faint);
+            if (EffectLike(num_eff) is { } present) Strengthen(present, added, row.maxlevel);
+            else buff.Add(added);
 
             if (buff.Exists(effect => effect is { type: 201, lowtype: 7 })) buff.RemoveAll(effect => effect.goodbad == 1);
         }
