@@ -25,7 +25,7 @@ public partial class csHuman
         speed_walkadd = 1;
         if (human.buff.Count > 0) LetEffectsWork(human, tenths);
         else if (human.steminahungry < 0) human.mental -= tenths * human.mentalinc * 0.3f * (ok_inout ? 1 : 1 - 0.3f * Mist(Use.GetEI().miststate));
-        KeepBounds(human);
+        human.KeepBounds();
         if ((human.life <= 0 || human.lifewound <= 0) && this_action != ActionState.Dead) StartCoroutineD(nameof(Dead_Co));
     }
 
@@ -147,21 +147,6 @@ public partial class csHuman
     protected void GetMental(float num_mental)
     {
         if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Courage : 1 - Courage);
-    }
-
-    static void KeepBounds(GameData.HumanData human)
-    {
-        human.steminahungry = Math.Min(human.steminahungry, human.steminamax);
-        human.stemina = Math.Min(human.stemina, human.steminahungry);
-        human.lifewound = Math.Min(human.lifewound, human.lifemax);
-        human.life = Math.Min(human.life, human.lifewound);
-        human.mental = Math.Min(human.mental, human.mentalmax);
-
-        human.steminahungry = Math.Max(human.steminahungry, 0);
-        human.stemina = Math.Max(human.stemina, 0);
-        human.lifewound = Math.Max(human.lifewound, 0);
-        human.life = Math.Max(human.life, 0);
-        human.mental = Math.Max(human.mental, 0);
     }
 
     protected virtual void ActivePlayerTic(float time) { }

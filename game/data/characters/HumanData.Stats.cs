@@ -90,6 +90,22 @@ public static partial class GameData
             runspeed = walkspeed * 2.4f;
         }
 
+        /// <summary>Nothing rises above its ceiling or falls below 0.</summary>
+        public void KeepBounds()
+        {
+            steminahungry = Math.Min(steminahungry, steminamax);
+            stemina = Math.Min(stemina, steminahungry);
+            lifewound = Math.Min(lifewound, lifemax);
+            life = Math.Min(life, lifewound);
+            mental = Math.Min(mental, mentalmax);
+
+            steminahungry = Math.Max(steminahungry, 0);
+            stemina = Math.Max(stemina, 0);
+            lifewound = Math.Max(lifewound, 0);
+            life = Math.Max(life, 0);
+            mental = Math.Max(mental, 0);
+        }
+
         /// <summary>Leaves the worn costume in rags.</summary>
         public void CostumeDestory() => Use.GIDC(usecostume).Wreck();
     }
