@@ -166,7 +166,11 @@ public class HurtTests
         Street.Wait(1);
         Assert.DoesNotContain("panic", Street.Told);
         player.SetMove();
+        // Sick, too: what calms is lost then.
+        player.Record.GetBuff(Effect.UpsetStomach, 5);
         Street.Wait(0.1f);
+        for (int i = 0; i < 40 && player.ok_mental; i++) Street.Wait(1);
+        Street.Wait(3);
         Assert.Single(Street.Told, "panic");
     }
 

@@ -37,10 +37,11 @@ public class TutorialTests
             pupil.UntilFree(9);
             Use.CCDH("1").GetItem(found = World.Item(1, 14));
             pupil.Until(() => Pupil.Step == 19);
-            // Starved and nearly dead, among all of them: the street fades all the same.
+            // Starved, nearly dead and in a panic, among all of them: the street fades all the same.
             var body = Use.CCDH("1");
-            (body.life, body.lifewound, body.steminahungry) = (0.01f, 0.01f, 0);
+            (body.life, body.lifewound, body.steminahungry, body.mental) = (0.01f, 0.01f, 0, 0);
             pupil.Until(() => Use.GMI().Count > 0);
+            Assert.False(TestGame.Ui.ok_mental);
         }
         finally { Screen.Resize(1280, 720); }
         Assert.Equal(all, pupil.Read);
