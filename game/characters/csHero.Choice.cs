@@ -9,7 +9,7 @@ namespace Tallowmark;
 public abstract partial class csHero
 {
     /// <summary>What the player is at, or will be after the present reaction.</summary>
-    ActionState Errand
+    protected ActionState Errand
     {
         get => this_action == ActionState.Delay ? this_actionnext : this_action;
         set

@@ -29,6 +29,29 @@ public class SearchTests
         Assert.Equal(expected == ActionState.Idle, Street.Told.Contains("text " + Use.GetLocal(Text.NothingToSearch)));
     }
 
+    /// <summary>Nobody is led to the same body or trader twice while there is something else, and nothing is out of reach for good.</summary>
+    [Theory]
+    [InlineData("box", "box box")]
+    [InlineData("box corpse", "corpse box corpse")]
+    [InlineData("box corpse trader", "trader corpse box trader")]
+    [InlineData("full can corpse", "corpse corpse")]
+    public void Each_search_leads_to_something_else(string around, string expected)
+    {
+        foreach (var what in around.Split(' ')) Put(what);
+        List<string> found = [];
+        foreach (var _ in expected.Split(' '))
+        {
+            player.Object.Position = Vector3.Zero;
+            Street.Told.Clear();
+            player.ActiveSearch(2);
+            Street.Wait(4);
+            found.Add(Street.Told.Contains("barters") ? "trader" : Street.Told.Find(told => told.StartsWith("opens ")) is not { } opens ? "can" : Use.GIDA(opens[6..]).index == 17 ? "corpse" : "box");
+            if (found[^1] == "trader") player.CloseTrade();
+            else player.CloseActiveObj();
+        }
+        Assert.Equal(expected, string.Join(' ', found));
+    }
+
     static void Put(string what)
     {
         switch (what)
@@ -61,6 +84,11 @@ public class SearchTests
                 break;
             case "box":
                 Bag.Lay(World.Item(4, 3), new(-2, 0, 0.5f));
+                break;
+            case "corpse":
+                var corpse = World.Item(4, 17);
+                Use.GIDA(corpse).carryitem.Add(World.Item(1, 7));
+                Bag.Lay(corpse, new(-0.5f, 0, -0.5f));
                 break;
         }
     }
