@@ -49,11 +49,6 @@ public abstract partial class csPerson
         if (AI_state != AIState.ObjActive) return;
         var behind = Use.GIDD(id).building_conect;
         if (behind == "") csManager.mapinfo[1, 1].map?.Send(nameof(csMap.DoorOut), Object);
-        else if (Use.GetBuildingInfo(behind) is { type: BuildingType.House or BuildingType.StoryHouse } house)
-        {
-            house.charlist.Add(num_mychar);
-            Use.CCD(num_mychar)!.pos.SetVector3(0, 0, 0);
-            ReturnBank();
-        }
+        else if (Use.GetBuildingInfo(behind)?.TakesIn(num_mychar) == true) ReturnBank();
     }
 }

@@ -410,6 +410,15 @@ public class PersonTests
         Assert.False(survivor.Object.Active);
         Assert.NotNull(Use.CCD(survivor.num_mychar));
         Street.Wait(0.1f);
+
+        // Five more find room.
+        for (int i = 0; i < 8; i++)
+        {
+            var other = Person(Survivor, new(3 * i, 0, -9));
+            other.AI_state = AIState.ObjActive;
+            other.Object.Send("NPCInDoor", door);
+            Assert.Equal(i >= 5, other.Object.Active);
+        }
     }
 
     /// <summary>Whoever comes out by the street door can fight there, and lives there from now on.</summary>

@@ -93,7 +93,7 @@ public class ZombieTests
         Assert.True(zombie.Object.Position.Z < -10);
     }
 
-    /// <summary>In the midst of a fight, with a fuse burning; a body stays a body.</summary>
+    /// <summary>In the midst of a fight, with a fuse burning; a body stays a body, and who is red stays red.</summary>
     [Fact]
     public void At_the_end_of_the_line_the_dead_stand_still()
     {
@@ -103,6 +103,7 @@ public class ZombieTests
         Watch(dead[2], 20, () => player.Record.life < 1000 && dead[2].this_action == ActionState.NoAction);
         float life = player.Record.life;
         foreach (var one in dead) one.StandStill();
+        Assert.Contains(dead[2].Object.GetAllBelow<Renderer>(), part => part.Tint == new Color(1, 0.25f, 0.25f));
         Watch(dead[0], 10);
         Assert.True(player.Record.life >= life && dead[1].this_action == ActionState.Dead);
     }

@@ -4,9 +4,12 @@ namespace Tallowmark.Tests;
 
 public class LivesTests
 {
+    const string CityHall = "150040150040", BesideCityHall = "150041150041";
+
     /// <summary>
     /// One dies at the city's edge, while its cells are still being filled or the block is moving, or in a house. Half of the
-    /// time the program ends, too. The next life always begins nearby, and each old body still holds its things.
+    /// time the program ends, too. The next life always begins nearby, but not behind the wall round City Hall, and each old body
+    /// still holds its things.
     /// </summary>
     [Fact]
     public void Every_death_leads_to_a_new_life()
@@ -15,9 +18,10 @@ public class LivesTests
         TestGame.ToPlay();
         Use.GetBI().helpsub.AsSpan().Fill(1);
         string[] edge = [.. BaseData.MapList.Where(cell => cell.Value.mapnum is >= 1 and <= 1000 && cell.Key[3..6] is "023" or "048").Select(cell => cell.Key)];
+        Use.MBOpen(CityHall);
         for (int life = 1; life <= 8; life++)
         {
-            Travel("GoMapChange", (edge[Rand.Range(0, edge.Length)], true));
+            Travel("GoMapChange", (life == 3 ? BesideCityHall : edge[Rand.Range(0, edge.Length)], true));
             var (x, z) = (csManager.mapinfo[1, 1].map_x, csManager.mapinfo[1, 1].map_z);
             if (life % 4 == 0) Go(AddDoor(Centre, 2, life / 4, new(10, 0, 12)));
             else
@@ -39,6 +43,7 @@ public class LivesTests
             Assert.InRange(csManager.mapinfo[1, 1].map_x, x - 4, x + 4);
             Assert.InRange(csManager.mapinfo[1, 1].map_z, z - 4, z + 4);
             Assert.InRange(Use.GetMapList(Centre.Get<csMap>()!.num_mymap)!.mapnum, 1, 1000);
+            Assert.NotEqual(CityHall, csManager.CentreId);
             Order.Check();
             Assert.Equal(life, Bodies());
         }

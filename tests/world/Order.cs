@@ -13,13 +13,13 @@ static class Order
         CheckThings(elsewhere);
     }
 
-    /// <summary>What lies below the pool waits in exactly one queue, but for sounds that are being played.</summary>
+    /// <summary>What lies below the pool waits in exactly one queue, but for sounds that are being played and walls that stand.</summary>
     static void CheckPool()
     {
         var waiting = csBank.Obj_Bank.Values.SelectMany(queue => queue).ToList();
         Assert.Distinct(waiting);
         Assert.All(waiting, thing => Assert.False(thing.Active));
-        Assert.Empty(csBank.tr_bank.Children.Where(thing => thing.Get<csAudio>() == null).Except(waiting));
+        Assert.Empty(csBank.tr_bank.Children.Where(thing => !thing.Active).Except(waiting));
     }
 
     static void CheckPeople()

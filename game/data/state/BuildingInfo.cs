@@ -17,5 +17,14 @@ public static partial class GameData
         public List<string> charlist = [];
         public List<string> itemlist = [];
         public int time;
+
+        /// <summary>Somebody comes in from the street, and will be met here. Only ordinary houses are open, and those that are full take in nobody more.</summary>
+        public bool TakesIn(string id)
+        {
+            if (type is not (BuildingType.House or BuildingType.StoryHouse) || charlist.Count >= 6) return false;
+            CharDic[id].pos.SetVector3(0, 0, 0);
+            charlist.Add(id);
+            return true;
+        }
     }
 }
