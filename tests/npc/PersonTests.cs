@@ -391,6 +391,23 @@ public class PersonTests
         Assert.True(away);
     }
 
+    /// <summary>Bad air drives them off while they go for a tin.</summary>
+    [Fact]
+    public void Nobody_picks_anything_up_from_where_they_have_fled_to()
+    {
+        var survivor = Person(Survivor, Vector3.Zero);
+        Record(survivor).bioreg = 0;
+        for (int i = 0; i < 8; i++)
+        {
+            var tin = Bag.Lay(World.Item(2, 46), survivor.Object.Position + 9 * survivor.Object.Forward);
+            Watch(survivor, 60, () => survivor.this_action == ActionState.DropObj);
+            survivor.Object.Send("VirusBuff");
+            Watch(survivor, 12, () => !tin.Active);
+            Assert.True(tin.Active || Vector3.Distance(tin.Position, survivor.Object.Position) < 3);
+            if (tin.Active) tin.Send(nameof(csDropObj.ReturnBank));
+        }
+    }
+
     /// <summary>They are gone from the street, and will be met in the house.</summary>
     [Fact]
     public void A_survivor_slips_into_a_house()
