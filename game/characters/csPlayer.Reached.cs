@@ -57,15 +57,15 @@ public partial class csPlayer
         if (csManager.Travels) return;
         bool flees = ok_mental && num_mentaleff == Fit.Door;
         if (!flees && (ok_mental || !ok_move)) return;
-        if (flees) Escape(Use.GIDD(door.Id).type);
+        if (flees) Escape();
         SetStop();
         csManager.obj_uiboss.Send(nameof(csUI.PlayerDoorActive));
     }
 
-    /// <summary>Out of sight of it all, the player calms down, unless much of the panic is left. In the watch room (9) it would never pass.</summary>
-    void Escape(int door)
+    /// <summary>Out of sight of it all, the player calms down, unless much of the panic is left.</summary>
+    void Escape()
     {
-        if (timing_mentaleff <= 4 || door == 9) RegainNerve();
+        if (timing_mentaleff <= 4) RegainNerve();
         else (timing_mentaleff, num_mentaleff, num_mentaleffbefore) = (2, Fit.Choose, Fit.Door);
     }
 

@@ -105,10 +105,20 @@ public class DefenceTests
         }
     }
 
-    [Fact]
-    public void Whoever_flees_into_the_room_calms_down()
+    /// <summary>Also by the page of the menu, which opens in a panic, too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_flees_into_the_room_calms_down(bool byPage)
     {
         ToShelter();
+        if (byPage)
+        {
+            csManager.obj_player.Send("StartMentalBreak");
+            ToRoom();
+            Assert.False(Ui.ok_mental);
+            return;
+        }
         foreach (var door in Doors(House!)) Use.GIDD(IdOf(door)).type = 9;
         // So that much of the panic is left at the door.
         Hero.state_willpower = -1000;
@@ -118,8 +128,7 @@ public class DefenceTests
             if (!Ui.ok_mental && !csManager.Travels) csManager.obj_player.Send("StartMentalBreak");
             return csManager.Travels;
         }, 300);
-        TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom, 20);
-        Assert.False(Ui.ok_mental);
+        TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom && !Ui.ok_mental, 20);
     }
 
     /// <summary>One message of the story is heard in the journal, wherever that is opened.</summary>
