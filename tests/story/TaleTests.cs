@@ -70,9 +70,12 @@ public class TaleTests
     [InlineData(38, "308070 308074 308068", "14.765:14.359", 3451)]
     [InlineData(39, "", "14.250:12.694")]
     [InlineData(39, "LabolatoryOpen", "14.465:12.659")]
+    [InlineData(40, "LabolatoryOpen", "14.465:12.659", 1255)]
+    [InlineData(40, "LabolatoryOpen ControlRoom", "14.465:12.659")]
     public void A_task_leads_to_the_nearest_thing_that_is_missing(int mission, string done, string place, int remark = 0)
     {
         for (int given = 1; given <= mission; given++) GameData.MissionInit(501000 + given);
+        GameData.BuildingDic["ControlRoom"] = new() { index = Site.ControlRoom };
         foreach (var step in done.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (int.TryParse(step, out int paper)) GameData.JournalInit(paper);
             else Use.MBOpen(step);
