@@ -10,8 +10,8 @@ public partial class csHuman
 
     SceneObject? lastBomb;
 
-    /// <summary>The last bomb ticks.</summary>
-    public bool AwaitsBlast => lastBomb?.Get<SphereCollider>() is { Awake: true };
+    /// <summary>The last bomb ticks, or has just gone off.</summary>
+    public bool AwaitsBlast => lastBomb is { Active: true };
 
     void LayBomb(string bomb)
     {
