@@ -57,6 +57,8 @@ public abstract partial class csHero : csHuman
         ok_move = false;
         // A blow or a stagger still comes to its end, but no fight goes on after it.
         this_action = this_actionnext = ActionState.Idle;
+        // Else a bomb would be laid, or clothes changed, in a panic or on a journey.
+        StopWork();
         StandUnarmed();
         ani_this.SetInt("Animation_int", 0);
         ActivePointerIcon("PointerOff");

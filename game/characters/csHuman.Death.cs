@@ -53,8 +53,8 @@ public partial class csHuman
     {
         Stop(nameof(PosCheck_Co));
         Stop(nameof(ThrowBack_Co));
-        StopAllBut(nameof(Dead_Co));
         this_action = ActionState.Dead;
+        StopAllBut(nameof(Dead_Co));
         this_actionsub = ActionStateSub.NoWeapon;
         Human.life = 0;
         LeavePlay();
