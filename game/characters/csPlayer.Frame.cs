@@ -7,13 +7,8 @@ public partial class csPlayer
 
     protected override void Frame()
     {
-        if (!ok_active) return;
-        // The night watch is prepared in peace: meanwhile the body rests, and so do the nerves.
-        if (Use.GetPI().inout == GameData.PlayerInfo.DefenceRoom)
-        {
-            if (ok_mental) RegainNerve();
-            return;
-        }
+        // The night watch is prepared in peace: meanwhile the body rests.
+        if (!ok_active || Use.GetPI().inout == GameData.PlayerInfo.DefenceRoom) return;
         WatchTarget();
         base.Frame();
         // That was the last one of this life.

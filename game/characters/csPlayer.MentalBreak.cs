@@ -80,6 +80,12 @@ public partial class csPlayer
         csManager.obj_uiboss.Send(nameof(csUI.ActiveMentalBreak));
     }
 
+    /// <summary>Where the body rests, a panic would never pass.</summary>
+    public void CalmDown()
+    {
+        if (ok_mental) RegainNerve();
+    }
+
     void RegainNerve()
     {
         timing_mental = 0;

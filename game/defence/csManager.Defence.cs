@@ -17,7 +17,11 @@ public partial class csManager
     // ---- the room
 
     /// <summary>[the door's item, the door], neither of which matters: there is one room only.</summary>
-    public void DefenceInRoom(object[] door) => Travel(nameof(DefenceInRoom_Co));
+    public void DefenceInRoom(object[] door)
+    {
+        obj_player.Send(nameof(csPlayer.CalmDown));
+        Travel(nameof(DefenceInRoom_Co));
+    }
 
     IEnumerator DefenceInRoom_Co()
     {

@@ -111,12 +111,13 @@ public class DefenceTests
     [InlineData(true)]
     public void Whoever_flees_into_the_room_calms_down(bool byPage)
     {
-        ToShelter();
+        string home = ToShelter();
         if (byPage)
         {
             csManager.obj_player.Send("StartMentalBreak");
             ToRoom();
-            Assert.False(Ui.ok_mental);
+            Leave(home);
+            Assert.Equal((false, 1), (Ui.ok_mental, Ui.obj_base.Get<Panel>()!.Alpha));
             return;
         }
         foreach (var door in Doors(House!)) Use.GIDD(IdOf(door)).type = 9;
