@@ -147,7 +147,8 @@ public abstract partial class csHero
     {
         if (!TakesOrders) return;
         ok_movedir = true;
-        if (!ok_reload) ActiveAttack(held: true);
+        if (this_action == ActionState.Sit) SitDownUp();
+        else if (!ok_reload) ActiveAttack(held: true);
     }
 
     public void ActiveAttackContinueEnd() => ok_movedir = false;

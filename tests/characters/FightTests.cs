@@ -186,17 +186,21 @@ public class FightTests
         Assert.Equal((ActionState.Melee, zombie.Object), (player.this_action, player.obj_target));
     }
 
-    [Fact]
-    public void Who_strikes_while_sitting_down_can_walk_afterwards()
+    [Theory]
+    [InlineData(7)]
+    [InlineData(15)]
+    public void Who_attacks_while_sitting_down_stands_and_can_walk_afterwards(int weapon)
     {
+        Crowd.Arm(player.Record, weapon, rounds: 9);
         player.SitDownUp();
-        for (int i = 0; i < 25; i++)
+        for (int i = 0; i < 60; i++)
         {
             player.ActiveAttackContinue(2);
             Street.Wait(1 / 60f);
         }
         player.ActiveAttackContinueEnd();
         Street.Wait(2);
+        Assert.Equal(ActionState.Idle, player.this_action);
         player.PlayerMove((2, Vector3.UnitY));
         Assert.Equal(ActionState.Walk, player.this_action);
     }
