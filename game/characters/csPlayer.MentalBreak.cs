@@ -63,8 +63,7 @@ public partial class csPlayer
 
     void LoseNerve()
     {
-        Human.GetBuff(Effect.Calm, 3);
-        Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(BaseData.BuffData[5].name));
+        Catch(Effect.Calm, 3);
         StartMentalBreak();
         Count(Deed.MentalBreak);
     }

@@ -116,11 +116,12 @@ public partial class csPlayer
 
     bool IsImmune => Human.bioreg >= 1;
 
-    /// <summary>Told once, however long the player stays in it.</summary>
-    void Catch(int effect)
+    /// <summary>Told once, however long the player stays in it, and only if it works: on an upset stomach nothing good does.</summary>
+    void Catch(int effect, int level = 1)
     {
-        if (Human.EffectLike(effect) == null) Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(BaseData.BuffData[effect].name));
-        Human.GetBuff(effect, 1);
+        bool known = Human.EffectLike(effect) != null;
+        Human.GetBuff(effect, level);
+        if (!known && Human.EffectLike(effect) != null) Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(BaseData.BuffData[effect].name));
     }
 
     // What everybody answers and the player ignores.

@@ -156,6 +156,12 @@ public class HurtTests
         Assert.Equal(effects.Split(' ').Select(row => BaseData.BuffData[int.Parse(row)].name), player.Record.buff.Select(effect => effect.name));
         // Only what hurts closes a paper that is being read.
         Assert.Equal(protection < 1 ? 1 : 0, Street.Told.Count(told => told.StartsWith("flash")));
+
+        // On an upset stomach nothing good works, and nobody is told that it does.
+        Street.Told.Clear();
+        player.Record.GetBuff(Effect.UpsetStomach, 1);
+        player.Object.Send("FireBuff");
+        Assert.DoesNotContain(Street.Told, told => told.StartsWith("text"));
     }
 
     [Fact]
