@@ -157,6 +157,16 @@ public class SaveAndDeathTests
         Assert.Equal(1, Time.Scale);
     }
 
+    /// <summary>The last blow lands as the player comes to the first shelter: its hint would stop the time for ever.</summary>
+    [Fact]
+    public void A_death_takes_what_opens_in_the_same_moment_along()
+    {
+        ui.SpotScreen(1);
+        csManager.obj_this.Send("PlayerDead");
+        TestGame.RunUntil(() => ui.ok_dead, 12);
+        Assert.Equal(1, Time.Scale);
+    }
+
     [Fact]
     public void Who_loses_hope_over_a_meal_still_comes_to_the_end()
     {

@@ -35,6 +35,9 @@ public partial class csUI
     {
         LeftClose(true);
         CloseMessages();
+        // A scene or a hint may have begun in the very moment of the last blow. It would stop the time.
+        obj_cutscene.SetActive(false);
+        HideHint();
         UIReset();
     }
 
