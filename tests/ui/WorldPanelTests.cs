@@ -29,15 +29,16 @@ public class WorldPanelTests
         void SubwayActive((string Station, int Rows) ride) => Last = $"ride {ride.Rows}";
     }
 
-    /// <summary>Every panel, by the row of what it belongs to, opens over a world that stands still, in place of a paper that was being read, and closes again.</summary>
+    /// <summary>Every panel, by the row of what it belongs to, opens over a world that stands still, in place of a page and a paper, and closes again.</summary>
     [Fact]
     public void Time_goes_on_after_every_panel()
     {
         foreach (int row in (int[])[1, 14, 17, 36, 37, 40, 41, 43, 44, 46, 47, 49])
         {
+            ui.TotalMenuOpen(Menu.Options);
             ui.Read(Story.SheetOne);
             ui.ActiveOpen(World.Item(4, row));
-            Assert.True(Time.Scale == 0 && ui.ok_menuchoice && !ui.ok_journalinfo, $"row {row} doesn't open");
+            Assert.True(Time.Scale == 0 && ui.ok_menuchoice && !ui.ok_system && !ui.ok_journalinfo, $"row {row} doesn't open");
             TestGame.Run(0.1f);
             Typist.Hit(Key.Escape);
             Assert.True(Time.Scale == 1 && !ui.ok_menuchoice, $"row {row} doesn't close");
