@@ -91,13 +91,17 @@ public partial class csHuman
     /// <summary>Who is out of breath can't run before a good part of it is back.</summary>
     void WatchBreath(GameData.HumanData human)
     {
+        float enough = 0.15f * human.steminamax;
         if (ok_run && human.stemina < 0.05f * human.steminamax)
         {
             ok_run = false;
-            if (IsPlayer) Tell(Use.GetLocal(Text.Exhausted));
+            if (IsPlayer) TellExhausted(enough);
         }
-        else if (!ok_run && human.stemina > 0.15f * human.steminamax) ok_run = true;
+        else if (!ok_run && human.stemina > enough) ok_run = true;
     }
+
+    /// <summary>Rest brings back no more breath than the satiety allows.</summary>
+    protected void TellExhausted(float needed) => Tell(Use.GetLocal(Human.steminahungry > needed ? Text.Exhausted : Text.TooHungry));
 
     // ---- effects
 

@@ -17,7 +17,7 @@ public partial class csPlayer
     protected override bool HasBreath(GameData.WeaponData weapon)
     {
         bool enough = Human.stemina >= weapon.us;
-        if (!enough && ok_nostemina) Tell(Use.GetLocal(Text.Exhausted));
+        if (!enough && ok_nostemina) TellExhausted(weapon.us);
         return ok_nostemina = enough;
     }
 

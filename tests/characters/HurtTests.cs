@@ -164,6 +164,16 @@ public class HurtTests
         Assert.DoesNotContain(Street.Told, told => told.StartsWith("text"));
     }
 
+    [Theory]
+    [InlineData(0.5f, Text.Exhausted)]
+    [InlineData(0.1f, Text.TooHungry)]
+    public void Who_is_out_of_breath_is_told_what_helps(float satiety, int text)
+    {
+        (player.Record.steminahungry, player.Record.stemina) = (satiety * player.Record.steminamax, 0);
+        Street.Wait(0.1f);
+        Assert.Single(Street.Told, "text " + Use.GetLocal(text));
+    }
+
     [Fact]
     public void The_nerve_gives_way_in_play_and_not_on_a_journey()
     {
