@@ -73,7 +73,7 @@ public static partial class GameData
             for (int i = 0; i < num_level; i++) added.effecttime += dice.Next(row.timemin, row.timemax);
 
             // What really calms isn't lost in the faint warmth of a fire.
-            if (EffectLike(num_eff) is { } faint && faint.effect < row.effect) buff.Remove(faint);
+            if (EffectLike(num_eff) is { goodbad: 1 } faint && faint.effect < row.effect) buff.Remove(faint);
             if (EffectLike(num_eff) is { } present) Strengthen(present, added, row.maxlevel);
             else buff.Add(added);
 
