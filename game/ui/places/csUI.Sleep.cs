@@ -84,7 +84,8 @@ public partial class csUI
         yield return Wait.Game(1);
 
         // Some don't wake up.
-        if (csManager.obj_player.Get<csPlayer>() is { this_action: not csHuman.ActionState.Dead }) csManager.obj_player.Send(nameof(csPlayer.SetMove));
+        if (csManager.obj_player.Get<csPlayer>() is { this_action: csHuman.ActionState.Dead }) yield break;
+        csManager.obj_player.Send(nameof(csPlayer.SetMove));
         ActiveSystemText($"{Use.GetLocal(Text.Slept)}({hours}{Use.GetLocal(Text.Hours)})");
     }
 }
