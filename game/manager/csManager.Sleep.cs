@@ -17,5 +17,7 @@ public partial class csManager
         SetEnviron();
         EnvironTic();
         MapLightChange();
+        // Nobody wakes at night with the noon still in the windows.
+        GameWindow.ForgetPicture();
     }
 }
