@@ -74,9 +74,10 @@ public partial class csManager
     IEnumerator DefenceOutRoom_Co()
     {
         PlayAtPlayer("DoorOpen");
-        obj_uiboss.Send(nameof(csUI.BaseUIChange), 1);
         var player = Use.GetPI();
-        return GoHome_Co(player.shelter_building_d, player.shelter_mapx_d, player.shelter_mapz_d, StepsHome);
+        yield return Start(GoHome_Co(player.shelter_building_d, player.shelter_mapx_d, player.shelter_mapz_d, StepsHome));
+        // Not while the room is still seen.
+        obj_uiboss.Send(nameof(csUI.BaseUIChange), 1);
     }
 
     // ---- the battle
