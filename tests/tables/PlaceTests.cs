@@ -64,12 +64,12 @@ public class PlaceTests
 
     /// <summary>Cells with one number are the same street, wreck for wreck.</summary>
     [Fact]
-    public void Nobody_comes_back_to_the_same_street_within_five_cells()
+    public void Nobody_comes_back_to_the_same_street_within_seven_cells()
     {
         foreach (var start in city.Cells.Where(cell => city[cell] < 900))
         {
             HashSet<string> seen = [start];
-            for (int steps = 1; steps <= 5; steps++)
+            for (int steps = 1; steps <= 7; steps++)
                 foreach (var cell in seen.ToList())
                     for (int side = 0; side < 4; side++)
                         if (CityWays.IsWay(cell, side) && seen.Add(CityWays.Beyond(cell, side)))

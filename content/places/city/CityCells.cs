@@ -2,16 +2,16 @@ namespace Tallowmark.Content;
 
 /// <summary>
 /// Every cell of the maps by its number. Ordinary ones say all in their digits: the district, the closed sides, and a look.
-/// The maps deal out the looks so that the same street comes back after six cells at the earliest, and that every third
-/// look comes in every third cell of a street: there the crossing is quiet, so that the others count.
+/// The maps deal out the looks so that the same street comes back after eight cells at the earliest and the same story
+/// after six, and that every third cell of a street has every third look: there the crossing is quiet, so that the others count.
 /// </summary>
 static class CityCells
 {
     /// <summary>Where every first life begins, and its player looks round.</summary>
     const int First = 106;
 
-    /// <summary>The cells on all sides of it, and the one of the first task: where such a player goes next.</summary>
-    static readonly int[] aroundFirst = [101, 102, 104, 105, 107, 108, 193, 199, 103];
+    /// <summary>The cells on all sides of it, the one of the first task, and those from there to the next shelter: where such a player goes next.</summary>
+    static readonly int[] aroundFirst = [101, 102, 104, 105, 107, 108, 193, 199, 103, 185, 181, 186];
 
     /// <summary>Long walls of the story reach over from the cells beside these.</summary>
     static readonly (int Number, int Side)[] reachedByWalls = [(794, CityWays.South)];
@@ -34,14 +34,17 @@ static class CityCells
         foreach (int side in closed) borders[side] = Border.Closed;
         foreach (var (reached, side) in reachedByWalls)
             if (reached == number) borders[side] = Border.Clear;
-        int kind = number / 10 % 10, look = number % 10 + (kind == 9 ? 9 : 0);
-        bool atRim = closed.Length > 0, quiet = look % 3 == 1;
+        bool atRim = closed.Length > 0;
+        // by the tens: first the nine of 0, then those of 9, 8, 7 and 6
+        int look = number % 10 + (atRim ? 0 : (10 - number / 10 % 10) % 10 * 9);
+        bool quiet = look % 3 == 1;
         return Cell.Make(number, District.All[number / 100 - 1], borders, cell =>
         {
-            // like black and white on a board, and by turns along the rim
+            // on the maps most neighbours have the other one
             cell.OwnBlock = cell.District.OpenBlocks[(atRim ? look : (look - 1) / 3) % 2];
-            // those of the rim come after the others; quiet looks have none
-            cell.Incident = quiet ? Landmarks.In(number) : cell.District.Stories[(atRim ? 12 : 0) + look - 2 - (look - 2) / 3];
+            // each look but the quiet ones takes the next; those at the rim begin behind twelve others
+            var stories = cell.District.Stories;
+            cell.Incident = quiet ? Landmarks.In(number) : stories[((atRim ? 12 : 0) + look - 2 - (look - 2) / 3) % stories.Length];
             cell.Danger = number == First ? Danger.None : aroundFirst.Contains(number) ? Danger.Few : number < 300 ? Danger.Dead : Danger.Anybody;
             // The long ways of the story lead through these, on foot.
             cell.Lonely = number is >= 200 and < 500;

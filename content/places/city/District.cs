@@ -52,7 +52,7 @@ sealed partial record District
     /// <summary>What one may find in its streets to search.</summary>
     public int[] Containers = [1, 2, 4, 21, 27, 30, 31, 32, 36];
 
-    /// <summary>What happened at its crossings: twelve open to all sides, then six at the rim.</summary>
+    /// <summary>What happened at its crossings. Those at the rim have the last six.</summary>
     public required Action<Cell>[] Stories;
 
     /// <summary>What lies in the middle of its crossings.</summary>
