@@ -32,10 +32,10 @@ sealed partial class Cell
         shapes.TrimExcess();
         return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), kit =>
         {
-            foreach (var (place, seed, shape) in shapes)
-                using (kit.At(0, 0, 0))
+            foreach (var (place, turn, seed, shape) in shapes)
+                using (kit.At(place.X, place.Y, place.Z, turn))
                 {
-                    (kit.Place, kit.Random) = (place, new Random(seed));
+                    kit.Random = new Random(seed);
                     shape(kit);
                 }
         });
