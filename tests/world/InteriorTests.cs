@@ -80,5 +80,6 @@ public class InteriorTests
         rooms.Object.Send("ReturnBank");
         Use.GJI()["302062"] = 1;
         Assert.Empty(Things(Enter(Rooms, 263)));
+        Assert.DoesNotContain(GameData.ItemDic.Values, item => item.journalinfo != null);
     }
 }

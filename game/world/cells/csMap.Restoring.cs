@@ -49,7 +49,6 @@ public partial class csMap
         if (item.doorinfo is { } door && !StillHere(door))
         {
             Record.itemlist.Remove(id);
-            Use.GIDR(id);
             return false;
         }
         KeepWithinReach(item);

@@ -17,6 +17,7 @@ public abstract partial class csPlace
     /// <summary>What lies here may be carried off while nobody looks.</summary>
     protected virtual bool ThingsVanish => true;
 
+    /// <summary>Whether it is still to be there; if not, it is gone for good.</summary>
     protected virtual bool ComesBack(string id, GameData.ItemInfo item) => true;
 
     /// <summary>Big zombies are always where they were.</summary>
@@ -24,9 +25,8 @@ public abstract partial class csPlace
 
     protected void Restore(string id, GameData.ItemInfo item) => Try($"item {id}", () =>
     {
-        if (!ComesBack(id, item)) return;
-        if (item.itemtype == Active) RestoreBox(id, item);
-        else if (Vanished(item)) Use.GIDR(id);
+        if (!ComesBack(id, item) || Vanished(item)) Use.GIDR(id);
+        else if (item.itemtype == Active) RestoreBox(id, item);
         else Show(id, item.pos.ToVector(), item.rot.ToVector());
     });
 
