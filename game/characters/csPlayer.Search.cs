@@ -26,10 +26,13 @@ public partial class csPlayer
         else Choose(found, state);
     }
 
-    /// <summary>Whoever is on the way to something still means it. Furniture is often opened twice, and one can stand before each piece.</summary>
+    /// <summary>The player is after something that a search or a tap has chosen, and hasn't got there yet.</summary>
+    bool IsOnTheWay => Errand is ActionState.Trade or ActionState.ActiveObj or ActionState.DropObj;
+
+    /// <summary>Furniture is often opened twice, and one can stand before each piece.</summary>
     void PassBy(SceneObject? thing)
     {
-        if (thing is not { Active: true } || Errand is ActionState.Trade or ActionState.ActiveObj or ActionState.DropObj) return;
+        if (thing is not { Active: true } || IsOnTheWay) return;
         passed.Remove(thing);
         if (Use.GID(thing.Get<csActveObj>()?.num_myitem ?? "") is { activeinfo.type: not (Corpse or OldCorpse) }) passed.Clear();
         else passed.Add(thing);

@@ -20,6 +20,8 @@ public partial class csPlayer
         }
         if (this_action == ActionState.Sit) SitDownUp();
         vec_moverot = OnGround(order.Way);
+        // What the player is called off from isn't tried: the next search may find it again.
+        if (IsOnTheWay) obj_hitsave = null;
         BreakOff();
         obj_target = null;
         ok_goal = false;

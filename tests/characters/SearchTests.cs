@@ -52,6 +52,21 @@ public class SearchTests
         Assert.Equal(expected, string.Join(' ', found));
     }
 
+    [Fact]
+    public void Who_is_called_off_on_the_way_still_finds_the_nearest()
+    {
+        var near = Bag.Lay(World.Item(2, 46), new(0, 0, 2));
+        Bag.Lay(World.Item(2, 46), new(2.4f, 0, 0));
+        for (int i = 0; i < 3; i++)
+        {
+            player.ActiveSearch(2);
+            Assert.Equal(near, player.obj_target);
+            Street.Wait(0.1f);
+            player.PlayerMove((2, Vector3.UnitY));
+            player.PlayerStop();
+        }
+    }
+
     static void Put(string what)
     {
         switch (what)
