@@ -160,6 +160,7 @@ public class FieldInputTests
         ("a pause", ui.PauseOn, Key.Return, () => !ui.ok_pause && Time.Scale == 1),
         ("a pause", ui.PauseOn, Key.Pad0, () => !ui.ok_pause && Time.Scale == 1),
         ("a message", () => ui.MessageOpen(12), Key.Pad0, () => !ui.ok_message && !Attacks),
+        ("whether to quit", () => { App.AsksBeforeEnd!(); Finger.Point(ui.Object.Need("Root/Quit/Notice/Button_No")); }, Key.Pad0, () => !ui.ok_pause),
         ("a paper", () => ui.JournalList(Story.NightLog), Key.Return, () => !ui.ok_journalinfo),
         ("a paper", () => ui.JournalList(Story.NightLog), Key.Space, () => !ui.ok_journalinfo && !Attacks),
         ("help", ui.HelpOpen, Key.Return, () => ui.num_helppage == 1),

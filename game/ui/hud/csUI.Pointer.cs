@@ -59,7 +59,7 @@ public partial class csUI
         if (Input.Down(Key.Pad1)) Input.Click(Key.MouseRight);
     }
 
-    bool PadClicks => num_uistate switch { InField => ok_menuchoice, ChoosingFirst or ChoosingNext or InRoom => true, InBattle => ok_message, _ => false };
+    bool PadClicks => ok_quit || num_uistate switch { InField => ok_menuchoice, ChoosingFirst or ChoosingNext or InRoom => true, InBattle => ok_message, _ => false };
 
     void MousePoint(int num_state)
     {
