@@ -14,7 +14,7 @@ public partial class csPlayer
         num_end = blow.Attacker.Tag switch
         {
             "ZOMBIE" => blow.Explodes ? Text.RedOnesBurst : Text.KilledByDead,
-            "OUTLAW" => Text.KilledByOutlaw,
+            "OUTLAW" => Text.OutlawsAttack,
             "NORMAL" or "SOLDIER" or "TRADER" => Text.KilledByFriend,
             _ => 0,
         };
