@@ -80,7 +80,7 @@ public static partial class GameData
             index = costume.index;
             type = costume.type;
             lowtype = costume.lowtype;
-            heatcostume = costume.gm.Contains(1) ? 1 : 0;
+            heatcostume = costume.gm.Contains(CostumeData.Rainproof) ? 1 : 0;
             if (costume.hm == 4 || costume.dura <= 0) return;
 
             meleereg = Math.Min(meleereg + costume.meleereg, 0.8f);

@@ -2,17 +2,19 @@ namespace Master;
 
 public static partial class GameData
 {
-    // Lining, pockets and plates: what they change when they are sewn in, and change back when they come off.
+    // What pockets, plates and the like change when they are sewn in, and change back when they come off.
     public partial class CostumeData
     {
-        const int Pockets = 2;
-
         /// <summary>All that an inventory shows.</summary>
         const int MostCells = 20;
 
-        /// <summary>By their numbers, from 1. The first keeps warm.</summary>
-        static readonly (float Weight, int Price, float Melee, float Gun)[] modifications =
-            [default, (0.4f, 0, 0, 0), (0.6f, 3, 0, 0), (0.4f, 4, 0.15f, 0), (0.4f, 4, 0, 0.1f)];
+        static readonly Dictionary<int, (float Weight, int Price, float Melee, float Gun)> modifications = new()
+        {
+            [Rainproof] = (0.4f, 0, 0, 0),
+            [Pockets] = (0.6f, 3, 0, 0),
+            [Padding] = (0.4f, 4, 0.15f, 0),
+            [Plates] = (0.4f, 4, 0, 0.1f),
+        };
 
         public void Modify(IEnumerable<int> numbers)
         {

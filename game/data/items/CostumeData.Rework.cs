@@ -31,10 +31,10 @@ public static partial class GameData
                 Modify(Propose(dex + 4, dice, roll => roll switch
                 {
                     < 81 => 0,
-                    < 88 => 1,
+                    < 88 => Rainproof,
                     < 92 => carrymax == MostCells ? 0 : Pockets,
-                    < 96 => 3,
-                    _ => 4,
+                    < 96 => Padding,
+                    _ => Plates,
                 }));
             }
             CapResistances();

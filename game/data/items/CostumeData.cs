@@ -4,6 +4,9 @@ public static partial class GameData
 {
     public partial class CostumeData
     {
+        /// <summary>What can be sewn into it.</summary>
+        public const int Rainproof = 1, Pockets = 2, Padding = 3, Plates = 4;
+
         public int index;
         public int name;
         /// <summary>50 for everything that the player can wear.</summary>
@@ -26,7 +29,7 @@ public static partial class GameData
         public int count;
         /// <summary>Quality grade 0 to 5: 0 plain, 4 wrecked.</summary>
         public int hm;
-        /// <summary>Modifications 1 to 4, ascending.</summary>
+        /// <summary>What is sewn into it, ascending.</summary>
         public List<int> gm = [];
         public int time;
     }
