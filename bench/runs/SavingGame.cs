@@ -25,7 +25,7 @@ static class SavingGame
             (Use.GetBI().hackingtime, Use.GetPI().name, GameData.MBOpen["save"]) = (number, number.ToString(), number);
             Say("saving");
             Save();
-            Say(Game.Ui.num_messagethis == 11 ? "couldn't save" : "saved");
+            Say(Game.Ui.num_messagethis == Popup.NotSaved ? "couldn't save" : "saved");
         }
     }
 

@@ -4,7 +4,7 @@ namespace Tallowmark;
 public partial class csUI
 {
     /// <summary>A save that failed, and the two questions in a battle.</summary>
-    bool ok_messagestops => ok_message && num_messagethis is 11 or 16 or 24;
+    bool ok_messagestops => ok_message && num_messagethis is Popup.NotSaved or Popup.LeaveWatch or Popup.CallBack;
 
     /// <summary>The player reads or chooses something. Nobody is eaten meanwhile. Only behind the choice of a quality the street moves on: its frames are measured.</summary>
     bool TimeStands =>
