@@ -33,7 +33,7 @@ public static class CityWays
     /// <summary>The gates of the story, by both cells and sides that meet there.</summary>
     public static readonly IReadOnlyDictionary<(string Cell, int Side), StoryWall> Gates =
         (from wall in StoryWall.All.Values
-         where wall.Side >= 0
+         where wall.Side != StoryWall.Inside
          from end in new[] { (wall.Place, wall.Side), (Beyond(wall.Place, wall.Side), Back(wall.Side)) }
          select (end, wall)).ToDictionary();
 

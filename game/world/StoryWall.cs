@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>A wall or gate that closes a part of the city until the story opens it.</summary>
 /// <param name="Number">That of its marker.</param>
 /// <param name="Place">The cell that it stands in, or the row of the building.</param>
-/// <param name="Side">The side of the cell that it closes; -1 if it stands round something.</param>
+/// <param name="Side">The side of the cell that it closes.</param>
 /// <param name="Look">What stands there until then. Only a gate leaves something behind.</param>
 /// <param name="Length">Along this length the player is told about it.</param>
 /// <param name="Why">Text that says what is missing.</param>
@@ -13,7 +13,10 @@ public sealed record StoryWall(int Number, string Place, int Side, string Look, 
     public const string Gate = "Wall_Close";
     public const int Warehouse = 17, Laboratory = 18;
 
-    const int North = CityWays.North, East = CityWays.East, South = CityWays.South, West = CityWays.West, Inside = -1;
+    const int North = CityWays.North, East = CityWays.East, South = CityWays.South, West = CityWays.West;
+
+    /// <summary>It closes no side, but something within the cell or house.</summary>
+    public const int Inside = -1;
 
     public static readonly IReadOnlyDictionary<int, StoryWall> All = new StoryWall[]
     {
