@@ -105,21 +105,10 @@ public class DefenceTests
         }
     }
 
-    /// <summary>Also by the page of the menu, which opens in a panic, too.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Whoever_flees_into_the_room_calms_down(bool byPage)
+    [Fact]
+    public void Whoever_flees_into_the_room_calms_down()
     {
-        string home = ToShelter();
-        if (byPage)
-        {
-            csManager.obj_player.Send("StartMentalBreak");
-            ToRoom();
-            Leave(home);
-            Assert.Equal((false, 1), (Ui.ok_mental, Ui.obj_base.Get<Panel>()!.Alpha));
-            return;
-        }
+        ToShelter();
         foreach (var door in Doors(House!)) Use.GIDD(IdOf(door)).type = 9;
         // So that much of the panic is left at the door.
         Hero.state_willpower = -1000;
@@ -130,6 +119,17 @@ public class DefenceTests
             return csManager.Travels;
         }, 300);
         TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom && !Ui.ok_mental, 20);
+    }
+
+    /// <summary>The page of the menu opens in a panic, too.</summary>
+    [Fact]
+    public void Whoever_goes_down_in_a_panic_comes_home_calm()
+    {
+        string home = ToShelter();
+        csManager.obj_player.Send("StartMentalBreak");
+        ToRoom();
+        Leave(home);
+        Assert.Equal((false, 1), (Ui.ok_mental, Ui.obj_base.Get<Panel>()!.Alpha));
     }
 
     /// <summary>One message of the story is heard in the journal, wherever that is opened.</summary>
