@@ -71,39 +71,6 @@ static partial class Incidents
         });
     }
 
-    /// <summary>The cage is open, and the paws lead into town.</summary>
-    public static void CircusWagon(Cell cell)
-    {
-        Put(cell, -.6f, 14, cell.Broadside + 180, kit =>
-        {
-            foreach (float z in new[] { -2.6f, 2.6f })
-                foreach (int side in new[] { -1, 1 })
-                    using (kit.At(side * 1.4f, .75f, z)) kit.Wheel(.75f, .3f);
-            kit.Ink(0x8C3F42, Surface.Smooth).Box(0, 1, 0, 3, .5f, 8, .05f);
-            kit.Ink(0x2B2724).Box(.2f, 1.5f, 0, 2.4f, 2.5f, 7.4f);
-            for (int i = 0; i < 13; i++)
-                if (i is < 5 or > 7) kit.Ink(0xC9B27A, Surface.Smooth).Bar(new(-1.4f, 1.5f, -3.6f + i * .6f), new(-1.4f, 4, -3.6f + i * .6f), .12f);
-            for (int i = 0; i < 10; i++) kit.Ink(i % 2 == 0 ? 0x9C4A3C : 0xE2DCCB, Surface.Smooth).Box(0, 4, -3.6f + i * .8f, 3.4f, .5f, .8f, .04f, .8f);
-            kit.Ink(0x5E7F78, Surface.Smooth).Box(0, 3.6f, 4.05f, 3, .7f, .12f, bottom: true).Box(0, 3.6f, -4.05f, 3, .7f, .12f, bottom: true);
-        });
-        Lay(cell, -.6f, 14, cell.Broadside + 180, kit =>
-        {
-            // the door, let down as a ramp
-            kit.Ink(0x8A6A4C, Surface.Worn).Bar(new(-1.6f, 1.4f, 0), new(-3.9f, .06f, 0), 1.8f, .12f);
-            foreach (var (x, z, color) in new[] { (-4.4f, -3.2f, 0x54706A), (-3.4f, -4.3f, 0x9C4A3C) })
-                kit.Ink(color, Surface.Smooth).Lathe(x, 0, z, 10, (.85f, 0), (.65f, .8f)).Ink(0xE2DCCB, Surface.Smooth).Lathe(x, .8f, z, 10, (.72f, 0), (.72f, .08f));
-            kit.Soft = .5f;
-            kit.Ink(0xC9B27A, Surface.Smooth).Blob(new(-3.8f, .8f, 3.4f), new(.8f), 0, 1);
-            (kit.Soft, kit.Flat) = (0, true);
-            for (int i = 0; i < 11; i++)
-            {
-                float x = -4.2f - i * .95f, z = MathF.Sin(i * .5f) * .8f + i % 2 * .6f;
-                kit.Ink(0x4A2E26).Patch(x, .03f, z, .26f, .3f, 9, .1f);
-                for (int toe = -1; toe <= 1; toe++) kit.Patch(x - .36f, .03f, z + toe * .24f, .1f, .11f, 6, 0);
-            }
-        });
-    }
-
     /// <summary>A sheet, a projector, and sofas from six flats. The film was about the sea.</summary>
     public static void OpenAirCinema(Cell cell)
     {
@@ -189,34 +156,4 @@ static partial class Incidents
         foreach (int side in new[] { -1, 1 })
             using (kit.At(side * .6f, 0, side * 5.9f, side > 0 ? 0 : 180)) kit.Chair(side > 0 ? 0x8C3F42 : 0xD8D2C0, fallen: side > 0);
     });
-
-    /// <summary>It came every day at four, with a song. The last children heard it from behind their curtains.</summary>
-    public static void IceCreamVan(Cell cell)
-    {
-        Put(cell, .4f, 14, cell.Broadside + 194, kit =>
-        {
-            kit.Ink(0xE6DCC6, Surface.Smooth).Box(0, .5f, -.6f, 3.2f, 2.9f, 5.6f, .16f).Box(0, .5f, 2.9f, 3, 1.4f, 1.8f, .16f);
-            kit.Ink(0x32444D, Surface.Glass).Box(0, 1.9f, 2.4f, 2.7f, 1.2f, 1, .05f, .9f, .5f);
-            kit.Ink(0xC98A94, Surface.Smooth).Box(0, .95f, .2f, 3.28f, .5f, 7.2f, .04f);
-            foreach (int side in new[] { -1, 1 })
-            {
-                kit.Ink(0x2E3A40).Box(side * 1.58f, 1.7f, -.9f, .1f, 1.1f, 2.8f);
-                for (int i = 0; i < 6; i++) kit.Ink(i % 2 == 0 ? 0xC98A94 : 0xE6DCC6, Surface.Smooth).Bar(new(side * 1.6f, 2.95f, -2.1f + i * .48f), new(side * 2.5f, 2.6f, -2.1f + i * .48f), .48f, .07f);
-                foreach (float z in new[] { -2.2f, 2.5f }) using (kit.At(side * 1.4f, .56f, z)) kit.Wheel(.56f, .36f);
-            }
-            // one can see it from the end of the street
-            kit.Ink(0xB98A4C, Surface.Worn).Lathe(0, 3.4f, -.8f, 9, (.1f, 0), (.85f, 1.9f));
-            kit.Soft = .5f;
-            kit.Ink(0xE2B8BC, Surface.Smooth).Blob(new(0, 5.6f, -.8f), new(1, .8f, 1), .05f).Ink(0xF0E8D6, Surface.Smooth).Blob(new(0, 6.5f, -.8f), new(.65f, .55f, .65f), .05f);
-        });
-        Lay(cell, .4f, 14, cell.Broadside + 194, kit =>
-        {
-            kit.Flat = true;
-            kit.Ink(0xD8A8AE, Surface.Smooth).Patch(-3.4f, .03f, -1, 1.3f, 1.9f, 14, .2f).Ink(0xE6DCC6, Surface.Smooth).Patch(-3.9f, .045f, .2f, .6f, .8f, 11, .2f);
-            kit.Flat = false;
-            for (int i = 0; i < 9; i++) using (kit.At(-2.6f - kit.Range(0, 2.6f), .12f, kit.Range(-3, 3), kit.Range(0, 360), 1, 90)) kit.Ink(0xB98A4C, Surface.Worn).Lathe(0, 0, 0, 6, (.05f, 0), (.16f, .5f));
-            using (kit.At(-5.4f, .1f, 2.4f, 30)) kit.Bicycle(0x9C4A3C);
-            using (kit.At(-5.8f, .1f, -1.4f, 130, .75f)) kit.Bicycle(0x5E7F78);
-        });
-    }
 }

@@ -1,6 +1,6 @@
 namespace Tallowmark.Content;
 
-/// <summary>What people thought of when there was no water, no honey, no news and no way out.</summary>
+/// <summary>What people thought of when there was no water, no honey and no way out.</summary>
 static partial class Incidents
 {
     /// <summary>The hives stand on the cars, where nothing reaches them that only walks. The bees are well.</summary>
@@ -98,39 +98,6 @@ static partial class Incidents
         });
     }
 
-    /// <summary>The last edition says that there is no reason to leave one's home.</summary>
-    public static void NewsVan(Cell cell)
-    {
-        Put(cell, -.4f, 15.2f, cell.Broadside - 10, kit =>
-        {
-            kit.Ink(0xD8D2C0, Surface.Smooth).Box(0, .5f, -.9f, 3.2f, 3, 5.4f, .12f).Box(0, .5f, 2.6f, 3, 1.5f, 2, .14f);
-            kit.Ink(0x32444D, Surface.Glass).Box(0, 2, 2, 2.7f, 1.2f, 1, .05f, .9f, .5f);
-            kit.Ink(0x3F5A72, Surface.Smooth).Box(0, 2.3f, -.9f, 3.26f, .7f, 5.45f);
-            kit.Ink(0x1E2225).Box(0, .8f, -3.62f, 2.6f, 2.4f, .06f);
-            foreach (int side in new[] { -1, 1 })
-            {
-                kit.Ink(0xD8D2C0, Surface.Smooth).Bar(new(side * 1.5f, 2, -3.6f), new(side * 2.6f, 2, -4.3f), .1f, 2.4f);
-                foreach (float z in new[] { -2.3f, 2.4f }) using (kit.At(side * 1.4f, .56f, z)) kit.Wheel(.56f, .36f);
-            }
-        });
-        Lay(cell, -.4f, 15.2f, cell.Broadside - 10, kit =>
-        {
-            for (int i = 0; i < 9; i++)
-                using (kit.At(-1.6f + i % 3 * 1.1f, i / 6 * .5f, -5.4f - i % 6 / 3 * 1.1f, kit.Range(-14, 14)))
-                    kit.Ink(0xCFC8B4, Surface.Smooth).Box(0, 0, 0, .9f, .5f, .7f).Ink(0x8C5A3A).Box(0, 0, 0, .1f, .52f, .72f);
-        });
-        Lay(cell, 0, 9, 0, kit =>
-        {
-            kit.Flat = true;
-            for (int i = 0; i < 110; i++)
-                using (kit.At(kit.Range(-5, 5) + kit.Range(-2, 2), .03f + i * .0004f, kit.Range(-4, 9), kit.Range(0, 360)))
-                {
-                    kit.Ink(kit.Pick(0xE2DCCB, 0xD4CCB8), Surface.Smooth).Box(0, 0, 0, .72f, .025f, .95f);
-                    kit.Ink(0x3A3C3E).Box(0, .02f, .3f, .58f, .012f, .17f).Ink(0x9A958A).Box(-.14f, .02f, -.1f, .24f, .012f, .4f);
-                }
-        });
-    }
-
     /// <summary>For whoever still flew. In the end they painted it in every street that was wide enough.</summary>
     public static void PilotsSign(Cell cell)
     {
@@ -194,31 +161,6 @@ static partial class Incidents
         });
     }
 
-    /// <summary>The spring flood set it down here and went home.</summary>
-    public static void StrandedFerry(Cell cell)
-    {
-        Put(cell, -.2f, 15, cell.Broadside + 8, kit =>
-        {
-            using var heeled = kit.At(0, -.2f, 0, roll: 9);
-            Vector2[] hull = [new(-1.7f, -6), new(1.7f, -6), new(2.1f, -3), new(2.1f, 2.6f), new(1.2f, 5), new(0, 6.4f), new(-1.2f, 5), new(-2.1f, 2.6f), new(-2.1f, -3)];
-            kit.Ink(0x7A4A44, Surface.Smooth).Prism(0, .8f, hull).Ink(0xE2DCCB, Surface.Smooth).Prism(.8f, 1.3f, hull).Ink(0x3F6E8C, Surface.Smooth).Prism(1.5f, .25f, [.. hull.Select(at => at * 1.012f)]);
-            kit.Ink(0xB8966C, Surface.Worn).Prism(2.1f, .04f, [.. hull.Select(at => at * .94f)]);
-            kit.Ink(0xE2DCCB, Surface.Smooth).Box(0, 2.1f, -1.6f, 2.6f, 2, 4.4f, .08f).Box(0, 4.1f, -.4f, 2, 1.5f, 2, .08f);
-            kit.Ink(0x32444D, Surface.Glass).Box(0, 2.8f, -1.6f, 2.66f, .8f, 3.8f).Box(0, 4.6f, -.4f, 2.06f, .7f, 1.8f);
-            for (int i = 0; i < 4; i++) kit.Ink(0xE2DCCB, Surface.Smooth).Box(0, 2.8f, -3.2f + i * 1.1f, 2.7f, .8f, .16f);
-            kit.Ink(0x9C4A3C, Surface.Smooth).Lathe(0, 4.1f, -2.6f, 10, (.45f, 0), (.42f, 1.7f)).Ink(0x2E3134).Lathe(0, 5.6f, -2.6f, 10, (.46f, 0), (.46f, .3f));
-            foreach (float z in new[] { 2, 3.4f, 4.6f }) kit.Ink(0x8E9490, Surface.Smooth).Bar(new(-1.3f + (z - 2) * .3f, 2.1f, z), new(-1.3f + (z - 2) * .3f, 3, z), .08f).Bar(new(1.3f - (z - 2) * .3f, 2.1f, z), new(1.3f - (z - 2) * .3f, 3, z), .08f);
-        });
-        Lay(cell, 0, 0, 0, kit =>
-        {
-            for (int i = 0; i < 8; i++) kit.Ink(kit.Pick(0x6E6A50, 0x7A745A, 0x5E6248), Surface.Worn).Patch(kit.Range(-3, 3), .02f + i * .002f, 9 + i * 1.6f, kit.Range(1.6f, 2.6f), kit.Range(1, 2), 13, .25f);
-            for (int i = 0; i < 40; i++) kit.Ink(kit.Pick(0x5B7A52, 0x7F9440, 0x6E8A4C), Surface.Leaf).Tuft(kit.Range(-4.6f, 4.6f), 0, kit.Range(7, 21), kit.Range(.4f, 1), 6, .3f);
-            for (int i = 0; i < 3; i++)
-                using (kit.At(-3.4f + i * 1.5f, .2f, 8.6f + i * .7f, i * 70, 1, 80)) kit.Ink(i == 1 ? 0xE2DCCB : 0x9C4A3C, Surface.Smooth).Lathe(0, 0, 0, 12, (.62f, 0), (.62f, .2f), (.36f, .2f), (.36f, 0));
-            kit.Ink(0xC9B48A, Surface.Smooth).Tube(.08f, 5, new(2.4f, 2.2f, 11), new(3.4f, .2f, 9), new(1.6f, .1f, 7.2f), new(-.8f, .1f, 7.8f));
-        });
-    }
-
     /// <summary>From house to house, as always on Mondays. Nobody has taken it in.</summary>
     public static void WashingStreet(Cell cell)
     {
@@ -246,65 +188,5 @@ static partial class Incidents
         foreach (var (x, z) in new[] { (-3.4f, 10.6f), (2.6f, 15.2f) })
             Lay(cell, x, z, 20, kit => kit.Ink(0xA08660, Surface.Worn).Lathe(0, 0, 0, 10, (.5f, 0), (.7f, .65f)).Ink(0xE6E0D0, Surface.Smooth).Blob(new(0, .7f, 0), new(.5f, .25f, .45f), .25f, 0));
         Put(cell, 1, 19.6f, 6, kit => kit.AnyCar(0xB8A27A, Props.Body.Bubble, Props.Wreck.Stripped));
-    }
-
-    /// <summary>It ran out of fuel, and the crew out of orders. Later somebody brought soil.</summary>
-    public static void TankOfFlowers(Cell cell) => Put(cell, -.2f, 14.2f, cell.Broadside - 18, kit =>
-    {
-        const int green = 0x667050;
-        foreach (int side in new[] { -1, 1 })
-        {
-            kit.Ink(0x33342F).Box(side * 1.75f, 0, 0, .9f, 1.2f, 7.4f, .4f);
-            for (int i = 0; i < 6; i++) using (kit.At(side * 2.22f, .55f, -2.8f + i * 1.12f, roll: side * -90)) kit.Ink(0x55584A, Surface.Smooth).Lathe(0, 0, 0, 10, (.46f, 0), (.4f, .08f));
-        }
-        kit.Ink(green, Surface.Smooth).Box(0, .6f, 0, 3, 1.3f, 7.2f, .2f, 1, .9f).Box(0, 1.15f, 0, 4.3f, .3f, 6.6f, .06f);
-        kit.Ink(green + 0x080808, Surface.Smooth).Lathe(0, 1.8f, -.3f, 9, (1.65f, 0), (1.5f, .7f), (1.1f, 1));
-        kit.Ink(green - 0x0A0A08, Surface.Smooth).Bar(new(0, 2.35f, 1), new(.5f, 1.7f, 5.8f), .34f, sides: 8).Bar(new(.45f, 1.76f, 5.3f), new(.51f, 1.68f, 5.9f), .5f, sides: 8);
-        kit.Ink(0x4F4230).Lathe(.3f, 2.8f, -.5f, 9, (.6f, 0), (.6f, .1f)).Box(0, 1.9f, -2.9f, 2.6f, .14f, 1.2f).Box(0, 1.9f, 2.4f, 2.4f, .1f, .9f);
-        for (int i = 0; i < 90; i++)
-        {
-            var (x, y, z) = (i % 5) switch
-            {
-                0 => (.3f + kit.Range(-.5f, .5f), 2.85f, -.5f + kit.Range(-.5f, .5f)),
-                1 or 2 => (kit.Range(-1.2f, 1.2f), 2f, -2.9f + kit.Range(-.5f, .5f)),
-                3 => (kit.Range(-1.1f, 1.1f), 1.95f, 2.4f + kit.Range(-.4f, .4f)),
-                _ => (kit.Pick(-1, 1) * kit.Range(2.4f, 3), 0, kit.Range(-3.8f, 3.8f)),
-            };
-            kit.Ink(kit.Pick(Props.Leaf, Props.LightLeaf, 0x7F9440), Surface.Leaf).Tuft(x, y, z, kit.Range(.5f, .9f), 4, .2f);
-            kit.Ink(kit.Pick(0xE6D9B0, 0xC98A94, 0xE2DCCB, 0xD0A648, 0xA87AA0), Surface.Smooth).Blob(new(x + kit.Range(-.15f, .15f), y + kit.Range(.5f, .75f), z), new(.16f), .1f, 0);
-        }
-    });
-
-    /// <summary>Its hoses are still laid out. There was no pressure in them.</summary>
-    public static void FireEngine(Cell cell)
-    {
-        Put(cell, .6f, 15, cell.Broadside - 6, kit =>
-        {
-            const int red = 0x9A3F30;
-            foreach (int side in new[] { -1, 1 })
-                foreach (float z in new[] { -3.2f, -1.9f, 3 }) using (kit.At(side * 1.4f, .62f, z)) kit.Wheel(.62f, .4f);
-            kit.Ink(red, Surface.Smooth).Box(0, .6f, -1.4f, 3.2f, 2, 7, .1f).Box(0, .6f, 3.5f, 3.2f, 2.6f, 2.4f, .2f);
-            kit.Ink(0x32444D, Surface.Glass).Box(0, 1.9f, 3.6f, 3.24f, .9f, 2.3f);
-            kit.Ink(0xE2DCCB, Surface.Smooth).Box(0, 1.2f, 0, 3.26f, .26f, 9.7f).Box(0, 3.2f, 3.2f, 1.8f, .16f, .7f);
-            kit.Ink(0x5E8CA8, Surface.Lamplit).Lathe(-.6f, 3.3f, 3.2f, 8, (.22f, 0), (.2f, .3f)).Lathe(.6f, 3.3f, 3.2f, 8, (.22f, 0), (.2f, .3f));
-            for (int i = 0; i < 3; i++)
-                foreach (int side in new[] { -1, 1 }) kit.Ink(0x8E9490, Surface.Smooth).Box(side * 1.6f, 1.6f, -3.6f + i * 1.7f, .08f, .8f, 1.4f);
-            // the ladder still points at a window
-            kit.Ink(0x8E9490, Surface.Smooth).Lathe(0, 2.6f, -3, 10, (1, 0), (.8f, .5f));
-            Vector3 foot = new(0, 3.1f, -3), top = new(.6f, 8.4f, 4.4f);
-            foreach (int side in new[] { -1, 1 }) kit.Ink(0xC9C4B4, Surface.Smooth).Bar(foot + new Vector3(side * .5f, 0, 0), top + new Vector3(side * .4f, 0, 0), .14f);
-            for (int i = 1; i < 15; i++)
-            {
-                var at = Vector3.Lerp(foot, top, i / 15f);
-                kit.Bar(at - new Vector3(.48f, 0, 0), at + new Vector3(.48f, 0, 0), .08f);
-            }
-        });
-        Lay(cell, 0, 0, 0, kit =>
-        {
-            kit.Ink(0xC9B48A, Surface.Smooth).Tube(.13f, 6, new(-2, .5f, 12), new(-3.2f, .12f, 10), new(-1.4f, .12f, 8.4f), new(1, .12f, 9.4f), new(2.4f, .12f, 7.8f), new(.6f, .12f, 6.6f), new(-1.6f, .12f, 6.4f));
-            kit.Ink(0x9C4A3C, Surface.Smooth).Tube(.11f, 6, new(2.4f, .5f, 12), new(4, .12f, 10.2f), new(3.4f, .12f, 8), new(4.4f, .12f, 6.4f));
-            kit.Ink(0xC9A24C, Surface.Smooth).Bar(new(-1.6f, .14f, 6.4f), new(-2.5f, .16f, 6.3f), .24f, sides: 7);
-            foreach (var (x, z) in new[] { (-3.4f, 7.4f), (3, 6.4f) }) kit.Ink(0xD0A648, Surface.Smooth).Lathe(x, 0, z, 8, (.5f, 0), (.46f, .1f), (.3f, .2f), (.26f, .45f), (.05f, .55f));
-        });
     }
 }
