@@ -4,7 +4,8 @@ namespace Tallowmark.Tests;
 
 public class LivesTests
 {
-    const string CityHall = "150040150040", BesideCityHall = "150041150041";
+    /// <summary>Whoever dies near it would wake right behind its wall.</summary>
+    const string CityHall = "150040150040", NearCityHall = "150041150042";
 
     /// <summary>
     /// One dies at the city's edge, while its cells are still being filled or the block is moving, or in a house. Half of the
@@ -21,7 +22,7 @@ public class LivesTests
         Use.MBOpen(CityHall);
         for (int life = 1; life <= 8; life++)
         {
-            Travel("GoMapChange", (life == 3 ? BesideCityHall : edge[Rand.Range(0, edge.Length)], true));
+            Travel("GoMapChange", (life == 3 ? NearCityHall : edge[Rand.Range(0, edge.Length)], true));
             var (x, z) = (csManager.mapinfo[1, 1].map_x, csManager.mapinfo[1, 1].map_z);
             if (life % 4 == 0) Go(AddDoor(Centre, 2, life / 4, new(10, 0, 12)));
             else
