@@ -83,6 +83,18 @@ public class WalkingTests
         Assert.True(player.Object.Position.X > 2);
     }
 
+    /// <summary>Whoever had got in there along the wall never came out again.</summary>
+    [Theory]
+    [InlineData(0), InlineData(0.3f), InlineData(0.45f)]
+    public void Between_a_fence_and_a_wall_there_is_just_room_for_one(float aside)
+    {
+        var player = Crowd.Player(new(aside, 0, 0));
+        foreach (float side in new[] { -1.2f, 1.2f }) Street.Box("wall", Layer.Building, new(side, 1.5f, 0), new(0.2f, 3, 30));
+        Street.Box("fence", Layer.Wall, new(-0.27f, 0.7f, 4), new(0.36f, 1.4f, 3));
+        Push(player, new(-0.7071f, 0.7071f, 0), 2, seconds: 4);
+        Assert.True(player.Object.Position.Z > 6);
+    }
+
     /// <summary>Also who comes straight at its middle, where both ways round are equally long.</summary>
     [Theory]
     [InlineData(0), InlineData(0.05f), InlineData(0.11f), InlineData(-0.08f)]
