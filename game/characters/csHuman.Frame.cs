@@ -63,6 +63,8 @@ public partial class csHuman
 
     void WatchWeapon()
     {
+        // Who sits holds a gun only to load it.
+        if (this_action == ActionState.Sit && ok_weapon && !ok_reload) WeaponInput();
         if (this_action is not (ActionState.Idle or ActionState.Walk or ActionState.Run))
         {
             timing_input = 0;

@@ -111,7 +111,6 @@ public partial class csHuman
 
     void EndReload()
     {
-        if (this_action == ActionState.Sit) WeaponInput();
         obj_audiotemp = null;
         (ok_weaponrof, ok_reload) = (true, false);
     }

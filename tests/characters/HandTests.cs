@@ -99,6 +99,25 @@ public class HandTests
         }
     }
 
+    /// <summary>A full gun, one without rounds, and one that can be loaded.</summary>
+    [Theory]
+    [InlineData(12, 5)]
+    [InlineData(0, 0)]
+    [InlineData(0, 5)]
+    public void Who_reloads_while_sitting_puts_the_gun_away_again(int loaded, int carried)
+    {
+        var gun = player.Give(World.Item(1, 15));
+        (Use.GIDW(gun).mag, Use.GIDW(gun).maginammo) = (12, loaded);
+        if (carried > 0) player.Give(World.Stack(GameData.AmmunitionRow(Use.GIDW(gun).ammo), carried));
+        player.InputQuickWeaponIn((0, gun));
+        player.SitDownUp();
+        Street.Wait(1);
+        player.InputGunReload();
+        Street.Wait(5);
+        Assert.Equal([("Hand_Weapon_15", false)], Held);
+        Assert.Equal(loaded == 0 ? carried : loaded, Use.GIDW(gun).maginammo);
+    }
+
     [Fact]
     public void A_blade_changed_in_mid_blow_leaves_no_trail_in_the_air()
     {
