@@ -146,7 +146,7 @@ public partial class csManager
         TakeOver<csPlayer>("1", InTheOpen);
         if (battle.ok_clear) battle.Clear();
         else battle.Fail();
-        player.GetItem(GameData.NewItem(GameData.UseItem, Ware.Coin, battle.num_defence_coin));
+        if (battle.num_defence_coin > 0) player.GetItem(GameData.NewItem(GameData.UseItem, Ware.Coin, battle.num_defence_coin));
         EnterWatchRoom();
         if (battle.ok_clear) PlayAtPlayer("DoorClose");
         welcome = () => obj_uiboss.Send(nameof(csUI.DefenceResult));

@@ -188,7 +188,8 @@ public class DefenceTests
         ToYard();
         TestGame.RunUntil(() => Dead.Any(), 10);
         var battle = Use.GetDIG();
-        (battle.num_defence_limit, battle.num_defence_coin) = (20, 10);
+        // Who gives up at once has earned nothing, and gets nothing.
+        (battle.num_defence_limit, battle.num_defence_coin) = (20, ends == "given up" ? 0 : 10);
         foreach (var end in ends.Split(", "))
         {
             if (end == "beaten")
