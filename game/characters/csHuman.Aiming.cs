@@ -69,9 +69,8 @@ public partial class csHuman
 
     protected virtual void TakeAim(Vector3 way, bool ready)
     {
-        if (DropsBrokenWeapon()) this_action = ActionState.Melee;
-        else if (ok_reload) return;
-        else if (Weapon.maginammo <= 0) GunReload();
+        if (DropsBrokenWeapon() || ok_reload) return;
+        if (Weapon.maginammo <= 0) GunReload();
         // Whoever steps into the line is shot at as well.
         else if (!ready) return;
         else if (FirstInLine(way)?.Object is { } first && list_hitall.Contains(first.Tag)) this_actionsub = ActionStateSub.AttackWeapon;

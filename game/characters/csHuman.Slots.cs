@@ -21,7 +21,7 @@ public partial class csHuman
         QuickWeaponOut(0);
         Human.weaponslot[0] = id;
         WeaponGen();
-        FightWith(Weapon);
+        FightWith(Weapon.type == Gun);
         if (!drawn) return;
         timing_output = Weapon.type switch { 1 => -0.2f, 2 => -0.3f, 3 => -0.15f, 4 => -0.2f, _ => timing_output };
         StartCoroutineD(nameof(WeaponOutput_Co));
@@ -34,6 +34,7 @@ public partial class csHuman
         if (drawn) WeaponInput();
         if (slot == 0) ReturnWeapon();
         Human.weaponslot[slot] = BareHands(Human);
+        if (slot == 0) FightWith(gun: false);
         if (drawn) StartCoroutineD(nameof(WeaponOutput_Co));
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
     }
@@ -66,9 +67,9 @@ public partial class csHuman
     }
 
     /// <summary>A fight goes on with what is in the hand now, from near or from afar.</summary>
-    void FightWith(GameData.WeaponData weapon)
+    void FightWith(bool gun)
     {
-        var (old, now) = weapon.type == Gun ? (ActionState.Melee, ActionState.Gun) : (ActionState.Gun, ActionState.Melee);
+        var (old, now) = gun ? (ActionState.Melee, ActionState.Gun) : (ActionState.Gun, ActionState.Melee);
         if (this_action == old) this_action = now;
         else if (this_actionnext == old) this_actionnext = now;
         else return;
