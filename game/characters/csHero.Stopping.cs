@@ -18,6 +18,10 @@ public abstract partial class csHero
                 this_actionsub = ActionStateSub.NoWeapon;
                 this_action = this_actionbefore;
                 break;
+            // Who was stopped by a finger on the stick, or by a scene, is still at work.
+            case ActionState.Idle:
+                StopWork();
+                break;
             case ActionState.Delay:
                 this_actionsub = ActionStateSub.ReadyWeapon;
                 this_actionnext = this_actionbefore;

@@ -56,6 +56,20 @@ public class HandTests
         Assert.Contains(worn, player.Record.carryitem);
     }
 
+    /// <summary>Also with a finger, which rests on the stick before it pushes.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Who_walks_off_keeps_the_old_clothes_on(bool finger)
+    {
+        string worn = player.Record.usecostume;
+        player.InputDressUp(player.Give(World.Item(3, 5)));
+        Street.Wait(1);
+        if (finger) player.PlayerStop();
+        player.PlayerMove((2, Vector3.UnitY));
+        Street.Wait(3);
+        Assert.Equal(worn, player.Record.usecostume);
+    }
+
     [Fact]
     public void A_changed_weapon_is_out_after_a_moment_and_a_hit_does_not_change_it_back()
     {
