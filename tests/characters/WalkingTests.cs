@@ -95,6 +95,20 @@ public class WalkingTests
         Assert.True(player.Object.Position.Z > 6);
     }
 
+    /// <summary>Two houses, a tree and a fence stood so: one walked in, and no key led out again.</summary>
+    [Theory]
+    [InlineData(-1, 0), InlineData(0.7071f, 0.7071f)]
+    public void Who_got_in_between_things_gets_out_on_either_side(float x, float y)
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        Street.Box("house", Layer.Building, new(-4.8f, 4, -6.72f), new(13.6f, 8, 12));
+        Street.Box("house", Layer.Building, new(-6.45f, 4, 5.88f), new(10.3f, 8, 12.6f));
+        Street.Box("tree", Layer.Prop, new(0.29f, 2, 1.4f), new(0.8f, 4, 0.8f));
+        Street.Box("fence", Layer.Wall, new(2.8f, 0.7f, 0.58f), new(3, 1.4f, 0.36f));
+        Push(player, new(x, y, 0), 2, seconds: 2);
+        Assert.True(player.Object.Position.Length() > 2);
+    }
+
     /// <summary>Also who comes straight at its middle, where both ways round are equally long.</summary>
     [Theory]
     [InlineData(0), InlineData(0.05f), InlineData(0.11f), InlineData(-0.08f)]
