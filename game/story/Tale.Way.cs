@@ -61,9 +61,10 @@ public static partial class Tale
 
     static string CellOf((int X, int Z) place) => csManager.CellId((csUI.MapCorner + place.X) / 100, (csUI.MapCorner + place.Z) / 100);
 
-    /// <summary>A key, a sheet or a bomb that is needed first: which of the row's detours leads there, and the text that says so.</summary>
+    /// <summary>A shelter, a key, a sheet or a bomb that is needed first: which of the row's detours leads there, and the text that says so.</summary>
     static (int Place, int Why)? Detour(Mission mission) => mission switch
     {
+        LastShift when !HasSeenShelter => (0, Text.FollowArrows),
         Fire when LacksBomb(mission) => (0, Text.BombFromQuarry),
         WorksTunnel when LacksBomb(mission) => (0, Text.BombFromCabin),
         ThreeSheets when Use.Knows(SheetOne) => null,
@@ -77,7 +78,6 @@ public static partial class Tale
     /// <summary>What the player has found out about a place, or would otherwise look for in vain.</summary>
     static int RemarkOn(Mission mission, int place) => mission switch
     {
-        LastShift when LacksHome(mission) => Text.FollowArrows,
         // the arrow leads to their doors only twice
         FourDoors when Use.Knows(OpenCage) => Text.SameCorner,
         CityHall when Use.isMBOpen("CityHallOpen") && !IsHalfDone(mission) => Text.GiantHasKey,
@@ -91,6 +91,8 @@ public static partial class Tale
         _ => 0,
     };
 
+    static bool HasSeenShelter => GameData.MBOpen.Keys.Any(static place => Use.GetBuildingInfo(place)?.type == BuildingType.Shelter);
+
     static bool HasBeenIn(int building) => GameData.MBOpen.Keys.Any(place => Use.GetBuildingInfo(place)?.index == building);
 
     public static bool IsHalfDone(Mission mission) => FirstHalfOf(mission) is var half && (Use.GJI().ContainsKey(half) || Use.isMBOpen(half));
@@ -99,6 +101,4 @@ public static partial class Tale
     public static bool LacksBomb(Mission mission) =>
         mission is Fire or WorksTunnel && !Use.CCDH("1").carryitem.Exists(static id => Use.GID(id)?.useiteminfo?.type == GameData.UseItemData.Bombs)
         && csManager.obj_player.Get<csPlayer>() is not { AwaitsBlast: true } && !IsHalfDone(mission);
-
-    public static bool LacksHome(Mission mission) => mission == LastShift && Use.GetPI().shelter_building == "";
 }

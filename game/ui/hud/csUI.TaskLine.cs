@@ -4,7 +4,7 @@ namespace Tallowmark;
 public partial class csUI
 {
     /// <summary>What the line was written for: the tutorial or a mission, what the player knows, has met and lacks, the cell, the language.</summary>
-    (bool, Mission, int, int, bool, bool, (int, int), int)? mission_shown;
+    (bool, Mission, int, int, bool, (int, int), int)? mission_shown;
 
     /// <summary>Where the newest mission goes on.</summary>
     Tale.Stop next_stop;
@@ -15,7 +15,7 @@ public partial class csUI
     public void PlayerMissionSubUpdate()
     {
         var mission = Tale.Latest;
-        var now = (InTutorial, mission, Use.GJI().Count, GameData.MBOpen.Count, Tale.LacksBomb(mission), Tale.LacksHome(mission), csManager.CellBelow, BaseData.language);
+        var now = (InTutorial, mission, Use.GJI().Count, GameData.MBOpen.Count, Tale.LacksBomb(mission), csManager.CellBelow, BaseData.language);
         if (now == mission_shown) return;
         mission_shown = now;
         next_stop = Tale.NextStop(mission);
