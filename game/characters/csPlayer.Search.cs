@@ -51,9 +51,11 @@ public partial class csPlayer
     List<SceneObject> ThingsAround(params ReadOnlySpan<int> layers)
     {
         Physics.Overlap(Object.Position + Vector3.UnitY, 2.8f, Layer.Mask(layers), near);
-        near.RemoveAll(thing => thing.Tag == "BOMB" || ErrandWith(thing) == ActionState.Idle || IsHidden(thing, near: 2, margin: 0.5f));
+        near.RemoveAll(thing => thing.Tag == "BOMB" || ErrandWith(thing) == ActionState.Idle || !Sees(thing));
         return near;
     }
+
+    public bool Sees(SceneObject thing) => !IsHidden(thing, near: 2, margin: 0.5f);
 
     /// <summary>Seen from above the head. What is near is reached round any corner.</summary>
     bool IsHidden(SceneObject thing, float near, float margin = 0)

@@ -108,6 +108,21 @@ public class SearchTests
         }
     }
 
+    /// <summary>The line round it promises that a search finds it.</summary>
+    [Fact]
+    public void No_line_is_drawn_round_a_box_behind_a_wall()
+    {
+        foreach (var variant in (string[])["", "_Outline"]) csBank.Mat_Bank["SimpleInteriorsHouses" + variant] = Content.Materials.Common("SimpleInteriorsHouses" + variant);
+        var wall = Street.Box("wall", Layer.Wall, new(0, 1, 1.5f), new(4, 2, 0.2f));
+        var box = Bag.Lay(World.Item(4, 3), new(0, 0, 2.6f));
+        foreach (bool hidden in (bool[])[true, false])
+        {
+            wall.SetActive(hidden);
+            Street.Wait(0.7f);
+            Assert.Equal(!hidden, box.GetAllBelow<Renderer>().Exists(part => part.Outline > 0));
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

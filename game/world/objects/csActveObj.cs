@@ -105,8 +105,9 @@ public partial class csActveObj : Component
     {
         if (ok_active && distance >= 40) Sleep();
         else if (!ok_active && distance < 40) Wake();
-        bool near = distance < reach;
-        if (!ok_active || Use.GetBI().name != 1 || near == ok_color) return;
+        if (!ok_active || Use.GetBI().name != 1) return;
+        bool near = distance < reach && csManager.obj_player.Get<csPlayer>()?.Sees(Object) != false;
+        if (near == ok_color) return;
         ok_color = near;
         SetOutline(near);
     }
