@@ -234,7 +234,7 @@ sealed class Restless(int seed)
     /// <summary>Notes what they do.</summary>
     T Do<T>(T deed)
     {
-        done.Add($"{deed}".Replace("Tallowmark/UI/Root/", ""));
+        done.Add($"{deed}".Replace($"{Screen.Object}/", ""));
         return deed;
     }
 }
