@@ -64,7 +64,7 @@ public static partial class Tale
     /// <summary>A shelter, a key, a sheet or a bomb that is needed first: which of the row's detours leads there, and the text that says so.</summary>
     static (int Place, int Why)? Detour(Mission mission) => mission switch
     {
-        LastShift when !HasSeenShelter => (0, Text.FollowArrows),
+        LastShift when !HasBeenIn(static house => house.type == BuildingType.Shelter) => (0, Text.FollowArrows),
         Fire when LacksBomb(mission) => (0, Text.BombFromQuarry),
         WorksTunnel when LacksBomb(mission) => (0, Text.BombFromCabin),
         ThreeSheets when Use.Knows(SheetOne) => null,
@@ -86,14 +86,12 @@ public static partial class Tale
         NoCurrent when !IsHalfDone(mission) => Text.SwitchNextDoor,
         WorksTunnel when Use.Knows(NeatlyStacked) && !IsHalfDone(mission) => Text.LayBomb,
         Nameplate => place == 2 ? Text.PlateAtBase : Text.PlateInTunnel,
-        Down when !IsHalfDone(mission) && !HasBeenIn(Site.ControlRoom) => Text.ControlRoomDoor,
+        Down when !IsHalfDone(mission) && !HasBeenIn(static house => house.index == Site.ControlRoom) => Text.ControlRoomDoor,
         OnceMore => Text.OpenInJournal,
         _ => 0,
     };
 
-    static bool HasSeenShelter => GameData.MBOpen.Keys.Any(static place => Use.GetBuildingInfo(place)?.type == BuildingType.Shelter);
-
-    static bool HasBeenIn(int building) => GameData.MBOpen.Keys.Any(place => Use.GetBuildingInfo(place)?.index == building);
+    static bool HasBeenIn(Func<GameData.BuildingInfo, bool> kind) => GameData.MBOpen.Keys.Any(place => Use.GetBuildingInfo(place) is { } house && kind(house));
 
     public static bool IsHalfDone(Mission mission) => FirstHalfOf(mission) is var half && (Use.GJI().ContainsKey(half) || Use.isMBOpen(half));
 
