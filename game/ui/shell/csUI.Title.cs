@@ -158,8 +158,9 @@ public partial class csUI
             DefenceInit();
             return;
         }
-        if (Tale.Latest != Mission.LastStation) MissionTitle(((int)Tale.Latest, false));
         num_uistate = InField;
+        Tale.CatchUp();
+        if (Tale.Latest != Mission.LastStation) MissionTitle(((int)Tale.Latest, false));
     }
 
     IEnumerator FirstRun_Co()
