@@ -83,6 +83,7 @@ public class StartTests
         TestGame.ToTitle();
         Assert.Equal((2, 1, 1), (BaseData.language, Use.GetBI().display, Use.GetBI().displayfull));
         Assert.True(csManager.obj_uiboss.Need("Root/TitleUI/Button_Start").Active);
+        Assert.Equal("или нажми A", csManager.obj_uiboss.Need<Label>("Root/TitleUI/Button_Start/Caption").Text);
         Assert.Equal(4, Use.GetSI().Count);
     }
 
