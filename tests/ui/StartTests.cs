@@ -53,6 +53,8 @@ public class StartTests
         TestGame.New();
         TestGame.RunUntil(() => TestGame.Ui.ok_language, 60);
         var root = csManager.obj_uiboss.Need("Root");
+        // Whoever presses the gamepad before they point takes what is marked.
+        Assert.Equal(root.Need("Language/Button_Ok"), Ui.BoxAt(Input.Cursor));
         TestGame.Ui.LanguageChoice(2);
         Assert.Equal(Use.GetLocalOri(1499, 2), root.Need<Label>("Language/Label_Title").Text);
         Assert.Equal(Use.GetLocalOri(1471, 2), root.Need<Label>("Map/Caption").Text);
