@@ -188,6 +188,9 @@ public class DefenceTests
             Finger.Tap("Defence_Upgrade/Item_1/Upgrade_1/Button_Ok");
             Assert.Equal((level, coins), (Use.GetDI().upgrade[1, 1], Coins));
         }
+        // A page of the menu takes the place of the shop.
+        Typist.Hit(Key.I);
+        Assert.Equal((true, false), (Ui.ok_save, Ui.ok_d_upgrade));
     }
 
     // ---- the battle
