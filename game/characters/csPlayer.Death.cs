@@ -16,7 +16,7 @@ public partial class csPlayer
             "ZOMBIE" => blow.Explodes ? Text.RedOnesBurst : Text.KilledByDead,
             "OUTLAW" => Text.OutlawsAttack,
             "NORMAL" or "SOLDIER" or "TRADER" => Text.KilledByFriend,
-            _ => 0,
+            _ => Text.OwnBomb,
         };
         base.DieOf(blow);
     }
