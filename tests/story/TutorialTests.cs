@@ -26,7 +26,7 @@ public class TutorialTests
     public void A_new_player_learns_everything_and_wakes_in_the_city(bool touches, int window)
     {
         var pupil = Begin(touches, seed: 2 + window);
-        string found;
+        string weapon, clothes;
         Use.GetBI().SetDisplay(window);
         Screen.Resize(window switch { 0 => 1280, 1 => 1600, _ => 1920 }, window switch { 0 => 720, 1 => 900, _ => 1080 });
         try
@@ -35,7 +35,11 @@ public class TutorialTests
             // Whoever tries all keys still sees what the next pages speak of.
             if (!touches) Typist.Hit(Key.Home);
             pupil.UntilFree(9);
-            Use.CCDH("1").GetItem(found = World.Item(1, 14));
+            Use.CCDH("1").GetItem(weapon = World.Item(1, 14));
+            Use.CCDH("1").GetItem(clothes = World.Item(3, 4));
+            csManager.obj_player.Send(nameof(csPlayer.InputDressUp), clothes);
+            TestGame.Run(3.2f);
+            Assert.Equal(clothes, Use.CCDH("1").usecostume);
             pupil.Until(() => Pupil.Step == 19);
             // Starved, nearly dead and in a panic, among all of them: the street fades all the same.
             var body = Use.CCDH("1");
@@ -46,7 +50,7 @@ public class TutorialTests
         finally { Screen.Resize(1280, 720); }
         Assert.Equal(all, pupil.Read);
         Assert.Equal((1, 0), (Use.GetBI().tutorial, Use.GetBI().deadcount));
-        Assert.Contains(found, Use.CCDH("1").carryitem);
+        Assert.Empty(new[] { weapon, clothes }.Except(Use.CCDH("1").carryitem));
         Assert.Equal((csManager.CellId(150026, 150026), 11), (csManager.mapinfo[1, 1].map!.Get<csMap>()!.num_mymap, Use.GIDC(Use.CCDH("1").usecostume).index));
         foreach (var part in (string[])["TopRightUI/MapSub", "BottomUI/Button_Hand", "TopLeftUI/Button_HotKeyPC/Label_Text_2"])
             Assert.True(TestGame.Ui.obj_base.Need(part).ActiveSelf, $"{part} stays hidden");
