@@ -52,6 +52,8 @@ public partial class csPlayer
     public void InputDressUp(string id)
     {
         if (IsHeld) return;
+        // Who chooses others meanwhile begins anew, and hasn't left off.
+        Stop(nameof(DressUp_Co));
         LeaveWork();
         ActivePointerIcon("PointerOff");
         num_dressnext = id;

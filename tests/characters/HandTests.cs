@@ -62,12 +62,16 @@ public class HandTests
     public void Who_walks_off_keeps_the_old_clothes_on(bool finger)
     {
         string worn = player.Record.usecostume;
-        player.InputDressUp(player.Give(World.Item(3, 5)));
-        Street.Wait(1);
+        foreach (int choice in (int[])[5, 6])
+        {
+            player.InputDressUp(player.Give(World.Item(3, choice)));
+            Street.Wait(1);
+        }
         if (finger) player.PlayerStop();
         player.PlayerMove((2, Vector3.UnitY));
         Street.Wait(3);
         Assert.Equal(worn, player.Record.usecostume);
+        Assert.Equal(finger ? 0 : 1, Street.Told.Count(("text " + Use.GetLocal(Text.NotChanged)).Equals));
     }
 
     [Fact]
