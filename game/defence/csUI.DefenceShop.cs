@@ -137,7 +137,7 @@ public partial class csUI
             (3, 1) => (Text.Damage, $"{item.mindam * stronger:N1}~{(item.maxdam + 0.5f * Level(1)) * stronger:N1}"),
             (3, 2) => (Text.Magazine, $"{item.magazine + Gained(3)}"),
             (3, 3) => (Text.ShotPause, $"{item.rof * 0.001f:N2}{Use.GetLocal(Text.Seconds)}"),
-            (3, 4) => (Text.Critical, $"{item.cri * (1 + 0.02f * Level(4)):N1}%"),
+            (3, 4) => (Text.Critical, $"{GameData.RifleCritical:N1}%"),
             (3, 5) => (Text.Slowing, $"{item.slow}"),
             (4, 1) => (Text.Damage, $"{item.mindam + 0.5f * Level(1):N1}~{item.maxdam + 0.5f * Level(1):N1}"),
             (4, 2) => (Text.Radius, $"{item.slow * 0.1f + 0.5f * Level(2):N1}{Use.GetLocal(Text.Metres)}"),
