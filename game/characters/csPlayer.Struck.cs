@@ -92,7 +92,7 @@ public partial class csPlayer
     void FireDeBuff()
     {
         if (IsImmune) return;
-        Catch(18);
+        Catch(Effect.Burns);
         Count(Deed.Burn);
         // Who reads beside a body that catches fire would notice late.
         csManager.obj_uiboss.Send(nameof(csUI.ActiveHit), 10f);
@@ -101,7 +101,7 @@ public partial class csPlayer
     void VirusBuff()
     {
         if (IsImmune) return;
-        Catch(17);
+        Catch(Effect.Dimming);
         Count(Deed.VirusCaught);
     }
 

@@ -180,6 +180,7 @@ public partial class TableTests
         Ask(typeof(Site), "BuildingData", row => row.Int("index"));
         Ask(typeof(Story), "JournalData", row => row.StoryKey);
         Ask(typeof(Mission), "MissionData", row => row.StoryKey);
+        Ask(typeof(Effect), "BuffData", row => row.Int("index"));
         faults.AssertNone();
 
         void Ask(Type names, string table, Func<Row, int> numberOf)
