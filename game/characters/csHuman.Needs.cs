@@ -109,48 +109,19 @@ public partial class csHuman
     {
         foreach (var effect in human.buff)
         {
-            float strength = effect.effect * 0.002f * effect.level * Luck(human, effect.goodbad);
+            var (kind, strength) = (effect.Kind, human.StrengthOf(effect));
             // A pace isn't added up from frame to frame: it is that of a sixtieth of a second at any frame rate.
-            if (effect.lowtype is 6 or 7) speed_walkadd = 1 + strength * (10 / 60f);
-            else Apply(human, effect.lowtype, tenths * strength);
+            if (kind.SetsPace) speed_walkadd = 1 + strength * (10 / 60f);
+            kind.Works?.Invoke(human, tenths * strength, asleep: false);
             effect.effecttime -= tenths;
         }
         for (int at; (at = human.buff.FindIndex(static effect => effect.effecttime <= 0)) >= 0;) human.RemoveBuff(at);
     }
 
-    /// <summary>Good effects help and bad ones harm; what the player has achieved makes the one stronger, the other weaker.</summary>
-    float Luck(GameData.HumanData human, int goodbad) => goodbad switch
-    {
-        1 => IsPlayer ? 1 + human.AHD.achi_buff : 1,
-        2 => IsPlayer ? human.AHD.achi_debuff - 1 : -1,
-        _ => 1,
-    };
-
-    static void Apply(GameData.HumanData human, int lowtype, float change)
-    {
-        switch (lowtype)
-        {
-            case 1: human.life += change; break;
-            case 2: human.lifewound += change; break;
-            case 3: human.stemina += change; break;
-            case 4: human.steminahungry += 0.6f * change; break;
-            case 5: human.mental += change < 0 ? change * (1 - Courage) : change; break;
-            case 8 or 9:
-                float harm = change * (1 - human.bioreg);
-                if (harm >= 0) break;
-                human.lifewound += harm;
-                if (lowtype == 8) human.stemina += harm;
-                break;
-        }
-    }
-
-    /// <summary>The part by which the player's willpower softens what weighs on the mind.</summary>
-    static float Courage => 0.005f * (Use.CCDH("1").state_willpower + Use.CCDH("1").AHD.achi_willpower);
-
     /// <summary>Lifts the player's spirits or weighs on them; nobody else's matter.</summary>
     protected void GetMental(float num_mental)
     {
-        if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Courage : 1 - Courage);
+        if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Human.Courage : 1 - Human.Courage);
     }
 
     protected virtual void ActivePlayerTic(float time) { }

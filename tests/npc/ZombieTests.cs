@@ -32,7 +32,7 @@ public class ZombieTests
         return zombie;
     }
 
-    static bool IsVirus(GameData.HumanBuff effect) => effect.lowtype == 8;
+    static bool IsVirus(GameData.HumanBuff effect) => effect.Kind == EffectKind.Infection;
 
     static void House(float z)
     {

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tallowmark.Content;
 
 namespace Tallowmark.Tests;
 
@@ -136,6 +137,30 @@ public partial class TableTests
                 faults.Expect(person.Int("type") == kind, person, "type", $"people of this table are of kind {kind}");
                 faults.Expect(person.List("weapon").All(weapon => weapon == 0 || weapons[weapon] != null), person, "weapon", "no such weapon");
             }
+        faults.AssertNone();
+    }
+
+    [Fact]
+    public void Effects_are_shown_told_and_felt()
+    {
+        Atlas.Add();
+        var written = new Table("LocalData").Rows.Select(row => row.Int("index")).ToHashSet();
+        faults.Expect(CountUp(EffectKind.All.Select(kind => kind.Number)), "The numbers of EffectKind count 1, 2, 3 …");
+        foreach (var kind in EffectKind.All)
+        {
+            faults.Expect(Sprites.Has(kind.Icon), $"EffectKind {kind.Number}: no icon {kind.Icon}");
+            faults.Expect(kind.Works != null || kind.SetsPace, $"EffectKind {kind.Number} does nothing");
+            foreach (int text in new[] { kind.Good, kind.Bad }.Where(text => text != 0)) faults.Expect(written.Contains(text), $"EffectKind {kind.Number}: LocalData.csv has no text {text}");
+        }
+        foreach (var effect in new Table("BuffData").Rows)
+        {
+            var kind = EffectKind.Of(effect.Int("lowtype"));
+            faults.Expect(kind.Number > 0, effect, "lowtype", "EffectKind.cs has no such kind");
+            faults.Expect(effect["goodbad"] is "1" or "2", effect, "goodbad", "1 is good, 2 bad");
+            // These two act at once: no icon ever stands for them.
+            if (effect.Int("index") is Effect.TreatsBleeding or Effect.SettlesStomach) continue;
+            faults.Expect((effect["goodbad"] == "1" ? kind.Good : kind.Bad) > 0, effect, "goodbad", "EffectKind.cs names no text for it");
+        }
         faults.AssertNone();
     }
 

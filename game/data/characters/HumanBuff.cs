@@ -7,7 +7,7 @@ public static partial class GameData
     {
         public int name;
         public int type;
-        /// <summary>What it acts on: 1 life, 2 wounds, 3 stamina, 4 satiety, 5 mental value, 6 and 7 speed, 8 and 9 harm to the body.</summary>
+        /// <summary>Number of its <see cref="Kind"/>.</summary>
         public int lowtype;
         /// <summary>1 good, 2 bad.</summary>
         public int goodbad;
@@ -16,5 +16,7 @@ public static partial class GameData
         /// <summary>Tenths of a second that it still lasts.</summary>
         public float effecttime;
         public int level;
+
+        public EffectKind Kind => EffectKind.Of(lowtype);
     }
 }

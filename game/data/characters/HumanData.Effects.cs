@@ -5,10 +5,10 @@ public static partial class GameData
     public partial class HumanData
     {
         /// <summary>An open wound; its level says how bad it is.</summary>
-        public HumanBuff? Wound => buff.Find(effect => effect is { type: 201, lowtype: 2, goodbad: 2 });
+        public HumanBuff? Wound => buff.Find(static effect => effect.Kind == EffectKind.Wounds && effect.goodbad == 2);
 
         /// <summary>While it lasts, nothing good works.</summary>
-        public HumanBuff? Sickness => buff.Find(effect => effect is { type: 201, lowtype: 7, goodbad: 2 });
+        public HumanBuff? Sickness => buff.Find(static effect => effect.Kind == EffectKind.Sickness);
 
         /// <summary>What using one unit does to the character. Taking the unit from the stack is the caller's part.</summary>
         public void UseItem(string num_item)
@@ -77,18 +77,31 @@ public static partial class GameData
             if (EffectLike(num_eff) is { } present) Strengthen(present, added, row.maxlevel);
             else buff.Add(added);
 
-            if (buff.Exists(effect => effect is { type: 201, lowtype: 7 })) buff.RemoveAll(effect => effect.goodbad == 1);
+            if (Sickness != null) buff.RemoveAll(effect => effect.goodbad == 1);
         }
 
         static void Strengthen(HumanBuff present, HumanBuff added, int maxlevel)
         {
             present.level = Math.Min(present.level + added.level, maxlevel);
             if (added.goodbad == 1) present.effecttime = Math.Max(present.effecttime, added.effecttime);
-            // An infection and a burn start anew; other harm adds up.
-            else if (added.lowtype is 8 or 9) present.effecttime = added.effecttime;
+            else if (added.Kind.StartsAnew) present.effecttime = added.effecttime;
             else present.effecttime += added.effecttime;
         }
 
         public void RemoveBuff(int num_item) => buff.RemoveAt(num_item);
+
+        /// <summary>
+        /// What an effect changes in a tenth of a second. Good ones help and bad ones harm; what the player has achieved makes the one
+        /// stronger, the other weaker.
+        /// </summary>
+        public float StrengthOf(HumanBuff effect) => effect.effect * 0.002f * effect.level * effect.goodbad switch
+        {
+            1 => 1 + (AHD?.achi_buff ?? 0),
+            2 => (AHD?.achi_debuff ?? 0) - 1,
+            _ => 1,
+        };
+
+        /// <summary>The part by which willpower softens what weighs on the mind.</summary>
+        public float Courage => 0.005f * (state_willpower + (AHD?.achi_willpower ?? 0));
     }
 }

@@ -89,28 +89,8 @@ public static partial class GameData
         /// <summary>Before a sleep all effects do at once what they would still have done.</summary>
         public void SetSleepBuff()
         {
-            foreach (var effect in buff)
-            {
-                float amount = effect.effect * 0.002f * effect.effecttime * effect.level * Direction(effect);
-                switch (effect.lowtype)
-                {
-                    case 1: life += amount; break;
-                    case 2: lifewound += amount; break;
-                    case 3: stemina += amount; break;
-                    case 4: steminahungry += amount; break;
-                    case 5: mental += amount; break;
-                    case 8: lifewound += Math.Max(amount * (1 - bioreg), 0); break;
-                }
-            }
+            foreach (var effect in buff) effect.Kind.Works?.Invoke(this, StrengthOf(effect) * effect.effecttime, asleep: true);
             buff.Clear();
         }
-
-        /// <summary>Good effects count up, bad ones down, for the player changed by what achievements gave.</summary>
-        float Direction(HumanBuff effect) => effect.goodbad switch
-        {
-            1 => IsPlayer ? 1 + AHD.achi_buff : 1,
-            2 => IsPlayer ? AHD.achi_debuff - 1 : -1,
-            _ => 1,
-        };
     }
 }

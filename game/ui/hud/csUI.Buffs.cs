@@ -3,8 +3,6 @@ namespace Tallowmark;
 /// <summary>The icons of what works on the player, for better or worse, with strength and time left.</summary>
 public partial class csUI
 {
-    static readonly string[] buffIcons = ["Icon_42", "Icon_41", "Icon_43", "Icon_34", "Icon_45", "Icon_44", "Icon_47", "Icon_48", "Icon_50"];
-
     /// <summary>Kind × 10 + good (1) or bad (2), and strength, as each icon shows them.</summary>
     public readonly int[] buff_num = new int[10], buff_level = new int[10];
     readonly SceneObject[] obj_buff = new SceneObject[10];
@@ -60,9 +58,8 @@ public partial class csUI
     {
         (buff_num[place], buff_level[place]) = (kind, effect.level);
         lab_bufflevel[place].Text = effect.level.ToString();
-        if (effect.lowtype is < 1 or > 9) return;
-        spr_buff[place].Name = buffIcons[effect.lowtype - 1];
-        if (effect.goodbad is 1 or 2) spr_buff[place].Color = color_set[effect.goodbad == 2 ? Red : Green];
+        spr_buff[place].Name = effect.Kind.Icon;
+        spr_buff[place].Color = color_set[effect.goodbad == 2 ? Red : Green];
     }
 
     /// <summary>Says what the icon stands for.</summary>
@@ -71,15 +68,7 @@ public partial class csUI
         // It may have ended just before the tap.
         if (num_temp > Player.buff.Count) return;
         var effect = Player.buff[num_temp - 1];
-        ActiveSystemText((effect.lowtype, effect.goodbad) switch
-        {
-            ( >= 1 and <= 6, 1 or 2) => Line(Use.GetLocal(Text.LifeRises + 2 * (effect.lowtype - 1) + effect.goodbad - 1)),
-            (7, 2) => Line(Use.GetLocal(Text.NothingHelps)),
-            (8, 2) => Line(Use.GetLocal(Text.WoundsDeepen) + "," + Use.GetLocal(Text.StrengthDrains)),
-            (9, 2) => Line(Use.GetLocal(Text.WoundsDeepen)),
-            _ => "",
-        });
-
-        static string Line(string text) => Use.GetLocal(Text.Condition) + ":" + text;
+        int text = effect.goodbad == 2 ? effect.Kind.Bad : effect.Kind.Good;
+        if (text > 0) ActiveSystemText(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(text));
     }
 }
