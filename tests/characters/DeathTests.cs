@@ -95,6 +95,21 @@ public class DeathTests
     }
 
     [Fact]
+    public void Who_falls_out_of_the_world_is_gone_with_all_they_carried()
+    {
+        var person = Crowd.Person(Vector3.Zero);
+        var things = person.Record.carryitem.ToArray();
+        person.Watch();
+        person.Object.Position = new(0, -101, 0);
+        Street.Wait(0.7f);
+        Assert.Null(Use.CCD(person.num_mychar));
+        Assert.NotEmpty(things);
+        Assert.All(things, thing => Assert.Null(Use.GID(thing)));
+        person.ReturnBank();
+        Assert.Same(person.Object, csBank.BankInOut("Normal_1", 2, null));
+    }
+
+    [Fact]
     public void A_corpse_is_still_there_after_loading()
     {
         using SaveFolder folder = new();

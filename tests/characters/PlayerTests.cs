@@ -95,6 +95,20 @@ public class PlayerTests
     }
 
     [Fact]
+    public void Floating_texts_take_ten_places_in_turn_and_fade()
+    {
+        for (int i = 0; i < 11; i++) player.ActiveText($"{i}", i == 10 ? 1 : 0);
+        var texts = player.Object.Need("StateUIBoss/StateUISub/TextObj").Children.Select(slot => slot.Get<TextMesh>()!).ToArray();
+        Assert.Equal(["10", "1", "2", "3", "4", "5", "6", "7", "8", "9"], texts.Select(text => text.Text));
+        Assert.True(texts[0].Bold && !texts[1].Bold);
+        float low = texts[0].Object.LocalPosition.Y;
+        Street.Wait(0.6f);
+        Assert.Equal(low + 1, texts[0].Object.LocalPosition.Y, 0.01f);
+        Street.Wait(0.6f);
+        Assert.All(texts, text => Assert.False(text.Object.Get<Renderer>()!.Enabled));
+    }
+
+    [Fact]
     public void Forty_walkers_leave_nothing_to_collect()
     {
         var crowd = Enumerable.Range(0, 40).Select(i => Crowd.Person(new(i % 8 * 6 - 24, 0, i / 8 * 3 - 28), kind: i % 2 == 0 ? 2 : 5, row: 1 + i % 5)).ToArray();

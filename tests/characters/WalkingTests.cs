@@ -35,6 +35,38 @@ public class WalkingTests
         Assert.Equal(ActionState.Walk, slow.this_action);
     }
 
+    // Walking and running: how far a hearer may stand.
+    [Theory]
+    [InlineData("CONCRETE", "StepConc", "4.0", "12.0")]
+    [InlineData("WATER", "StepWater", "6.5", "19.5")]
+    [InlineData("GRASS", "StepGrass", "2.8", "8.4")]
+    [InlineData("GLAY", "StepGrass", "3.5", "10.5")]
+    [InlineData("", "StepGrass", null, "3.0")]
+    public void Steps_sound_of_the_ground_and_are_heard(string ground, string clip, string? walking, string running)
+    {
+        Engine.Root.Find("ground")!.Tag = ground;
+        var walker = Crowd.Person(Vector3.Zero);
+        walker.Record.state_dexterity = 0;
+        Crowd.Person(new(1.5f, 0, 2), kind: 5);
+        walker.Go(new(0, 0, 20));
+        Street.Wait(0.5f);
+        Assert.StartsWith("sound " + clip, Street.Told[0]);
+        Assert.Equal(walking == null ? null : $"hears NORMAL within {walking}", Street.Told.ElementAtOrDefault(1));
+
+        Street.Wait(1);
+        Street.Told.Clear();
+        walker.Object.Position = Vector3.Zero;
+        walker.Go(new(0, 0, 20), ActionState.Run);
+        Street.Wait(0.35f);
+        Assert.Contains($"hears NORMAL within {running}", Street.Told);
+
+        walker.Go(walker.Object.Position);
+        Street.Wait(0.1f);
+        Street.Told.Clear();
+        Street.Wait(2);
+        Assert.Empty(Street.Told);
+    }
+
     [Theory]
     [InlineData(0, 1, 0.7071f, 0.7071f)]
     [InlineData(1, 0, 0.7071f, -0.7071f)]
