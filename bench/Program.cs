@@ -40,9 +40,9 @@ switch (args)
     case ["music", .. var rest]:
         return SoundBench.Music(rest.ElementAtOrDefault(0) ?? "");
     case ["duels", "outlaws", .. var rest]:
-        return Duel.Outlaws(int.Parse(rest.ElementAtOrDefault(0) ?? "100"), rest.ElementAtOrDefault(1));
+        return Duels.WithOutlaws(int.Parse(rest.ElementAtOrDefault(0) ?? "100"), rest.ElementAtOrDefault(1));
     case ["duels", .. var rest]:
-        return Duel.Measure(int.Parse(rest.ElementAtOrDefault(0) ?? "20"), rest.ElementAtOrDefault(1), float.Parse(rest.ElementAtOrDefault(2) ?? "0"));
+        return Duels.WithTheDead(int.Parse(rest.ElementAtOrDefault(0) ?? "20"), rest.ElementAtOrDefault(1), float.Parse(rest.ElementAtOrDefault(2) ?? "0"));
     case ["fight"]:
         return FightScene.Run();
     case ["record", var file]:
