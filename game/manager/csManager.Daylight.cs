@@ -17,7 +17,6 @@ public partial class csManager
         new(0.2f, 0.2f, 0.25f), new(0.15f, 0.15f, 0.15f),
     ];
 
-    SceneObject tr_sun;
     Light light_sun;
 
     void LightTic()
@@ -27,37 +26,37 @@ public partial class csManager
         {
             light_sun.Enabled = false;
             SetAmbient(1, 1);
+            return;
         }
-        else if (now.num_daynight == 1) DayLight(now);
-        else NightLight(now.time_hour);
+        if (now.num_daynight == 1 && now.brightstatebefore != now.brightstate)
+            bright_intenthis = Blend.Lerp(now.BrightInten(now.brightstatebefore), now.BrightInten(now.brightstate), now.HourPart);
+        LightStreets(light_sun, now, bright_intenthis * rain_brightintenthis * mist_brightintenthis);
     }
 
-    void DayLight(GameData.EnvironmentInfo now)
+    /// <summary>Sun and sky at this time of day.</summary>
+    /// <param name="clear">How much of the sun clouds, rain and mist let through.</param>
+    public static void LightStreets(Light sun, GameData.EnvironmentInfo now, float clear)
+    {
+        sun.Enabled = now.num_daynight == 1;
+        if (sun.Enabled) DayLight(sun, now, clear);
+        else SetAmbient(now.time_hour switch { Dusk => now.HourPart, Dawn - 1 => 1 - now.HourPart, _ => 1 }, 0.8f);
+    }
+
+    static void DayLight(Light sun, GameData.EnvironmentInfo now, float clear)
     {
         float angle = (now.time_day - Dawn * Hour) / ((Dusk - Dawn) * Hour) * 180;
-        light_sun.Enabled = true;
-        tr_sun.LocalAngles = new(angle, -30, 0);
-        if (now.brightstatebefore != now.brightstate)
-            bright_intenthis = Blend.Lerp(now.BrightInten(now.brightstatebefore), now.BrightInten(now.brightstate), HourPart);
-
+        sun.Object.LocalAngles = new(angle, -30, 0);
         // Full strength once it stands 20 degrees high.
-        float intensity = Math.Clamp((angle <= 90 ? angle : 180 - angle) / 20, 0, 1) * bright_intenthis * rain_brightintenthis * mist_brightintenthis;
-        light_sun.Intensity = intensity;
-        light_sun.Color = now.time_hour switch
+        sun.Intensity = Math.Clamp((angle <= 90 ? angle : 180 - angle) / 20, 0, 1) * clear;
+        sun.Color = now.time_hour switch
         {
-            Dawn => Color.Lerp(color_day[0], color_day[1], HourPart),
-            Dawn + 1 => Color.Lerp(color_day[1], color_day[2], HourPart),
-            Dusk - 2 => Color.Lerp(color_day[2], color_day[3], HourPart),
-            Dusk - 1 => Color.Lerp(color_day[3], color_day[4], HourPart),
+            Dawn => Color.Lerp(color_day[0], color_day[1], now.HourPart),
+            Dawn + 1 => Color.Lerp(color_day[1], color_day[2], now.HourPart),
+            Dusk - 2 => Color.Lerp(color_day[2], color_day[3], now.HourPart),
+            Dusk - 1 => Color.Lerp(color_day[3], color_day[4], now.HourPart),
             _ => color_day[2],
         };
-        SetAmbient(0, intensity * 0.2f + 0.8f);
-    }
-
-    void NightLight(int hour)
-    {
-        light_sun.Enabled = false;
-        SetAmbient(hour switch { Dusk => HourPart, Dawn - 1 => 1 - HourPart, _ => 1 }, 0.8f);
+        SetAmbient(0, sun.Intensity * 0.2f + 0.8f);
     }
 
     static void SetAmbient(float night, float strength)

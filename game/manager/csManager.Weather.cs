@@ -25,7 +25,6 @@ public partial class csManager
     void BindWeather()
     {
         light_sun = Object.Need<Light>("Game/LightSys/Light_Sun");
-        tr_sun = light_sun.Object;
         tr_envirsoundsys = Object.Need("Game/EnvirSoundSys");
         audio_rainlight = tr_envirsoundsys.Need<AudioSource>("RainLight");
         audio_rainmedium = tr_envirsoundsys.Need<AudioSource>("RainMedium");
@@ -77,11 +76,8 @@ public partial class csManager
         mist_inten = Math.Max(now.MistInten(now.miststate), 0);
     }
 
-    /// <summary>How far this hour has taken over from the last: all of it after 55 minutes.</summary>
-    static float HourPart => (Sky.time_day - Sky.time_hour * 3600) * 0.0003f;
-
     /// <summary>How hard it rains at this minute, 0 to about 1.</summary>
-    public static float RainNow => Blend.Lerp(Use.GetEI().RainInten(Use.GetEI().rainstatebefore), Use.GetEI().RainInten(Use.GetEI().rainstate), HourPart);
+    public static float RainNow => Blend.Lerp(Use.GetEI().RainInten(Use.GetEI().rainstatebefore), Use.GetEI().RainInten(Use.GetEI().rainstate), Sky.HourPart);
 
     // ---- rain
 
@@ -94,7 +90,7 @@ public partial class csManager
         else EndRain();
         if (place != DefenceBattle && (now.rainstate != now.rainstatebefore || now.rainstate == 1))
         {
-            rain_brightintenthis = Blend.Lerp(now.RainBrightInten(now.rainstatebefore), now.RainBrightInten(now.rainstate), HourPart);
+            rain_brightintenthis = Blend.Lerp(now.RainBrightInten(now.rainstatebefore), now.RainBrightInten(now.rainstate), now.HourPart);
             rain_inten = RainNow;
         }
         if (rain_inten < 0.001f) rain_inten = 0;
@@ -117,8 +113,7 @@ public partial class csManager
         ren_rain.Enabled = true;
         if (!par_rain.Playing) par_rain.Play();
         par_rain.Rate = par_rain.Maximum * rain_inten;
-        // Drops catch the light: they are plainest at noon.
-        ren_rain.Tint = ren_rainexp.Tint = Color.White.Fade((12 - Math.Abs(hour - 12)) * 0.15f / 12 + 0.15f);
+        ren_rain.Tint = ren_rainexp.Tint = RainTint(hour);
 
         Keep(audio_rainwind).Volume = wind_volume;
         EaseRain(audio_rainlight, rain_inten < 0.33f ? 3 * rain_inten : 2 - 3 * rain_inten);
@@ -126,6 +121,9 @@ public partial class csManager
         EaseRain(audio_rainheavy, rain_inten < 1 ? 3 * rain_inten - 2 : 1);
         foreach (var sound in rain_sounds) sound.Pitch = pitch;
     }
+
+    /// <summary>Drops catch the light: they are plainest at noon.</summary>
+    public static Color RainTint(int hour) => Color.White.Fade((12 - Math.Abs(hour - 12)) * 0.15f / 12 + 0.15f);
 
     void ChangeWind()
     {
@@ -175,8 +173,8 @@ public partial class csManager
         if (Use.GetPI().inout == DefenceBattle) return;
         if (now.miststate != now.miststatebefore || now.miststate == 1)
         {
-            mist_brightintenthis = Blend.Lerp(now.MistBrightInten(now.miststatebefore), now.MistBrightInten(now.miststate), HourPart);
-            mist_inten = Blend.Lerp(now.MistInten(now.miststatebefore), now.MistInten(now.miststate), HourPart);
+            mist_brightintenthis = Blend.Lerp(now.MistBrightInten(now.miststatebefore), now.MistBrightInten(now.miststate), now.HourPart);
+            mist_inten = Blend.Lerp(now.MistInten(now.miststatebefore), now.MistInten(now.miststate), now.HourPart);
         }
         if (mist_inten < 0.01f) mist_inten = 0;
     }

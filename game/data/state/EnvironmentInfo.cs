@@ -32,6 +32,9 @@ public static partial class GameData
         public int miststate;
         public int miststatebefore;
 
+        /// <summary>How far this hour has taken over from the last: all of it after 55 minutes.</summary>
+        public float HourPart => (time_day - time_hour * Hour) * 0.0003f;
+
         public EnvironmentInfo() => Reset();
 
         public void Reset()
