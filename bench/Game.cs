@@ -71,7 +71,7 @@ static class Game
         Array.Fill(settings.helpsub, 1);
         GameData.MissionInit(501001);
         // The page that shows the first shelter's door would stop a run past it.
-        GameData.JournalInit(Tallowmark.Story.DoorWithLamp);
+        GameData.JournalInit(Story.DoorWithLamp);
     }
 
     /// <summary>Takes a picture after so many frames.</summary>

@@ -13,10 +13,13 @@ static class Street
         {
             var post = Shown("Lamp", LampPost).At(x, .03f, z).Turned(yaw);
             street.Holding(post);
-            if (lampsOn) post.Holding(Kit.Node("Light").At(0, 7.3f, -1.7f).With<Light>(light => (light.Range, light.Color, light.Intensity) = (13.5f, Color.Hex("FFD08A"), 2.05f)));
+            if (lampsOn) post.Holding(LampLight());
         }
         return street;
     }
+
+    public static SceneObject LampLight() =>
+        Kit.Node("Light").At(0, 7.3f, -1.7f).With<Light>(light => (light.Range, light.Color, light.Intensity) = (13.5f, Color.Hex("FFD08A"), 2.05f));
 
     public static SceneObject Shown(string name, Action<MeshKit> shape) =>
         Kit.Node(name).With<Renderer>(renderer => renderer.Mesh = Mesh.Make(shape, seed: 3));

@@ -4,65 +4,82 @@ using static Wick.UiKit;
 
 namespace Tallowmark.Bench;
 
-/// <summary>
-/// The engine at work in four pictures: somebody walks round a wall, looks at a map of the thing they came for,
-/// shoots a crate, and night falls.
-/// </summary>
-static class Story
+/// <summary>The engine at work in four pictures: somebody walks round a wall, a panel opens, a crate is shot at, and night falls.</summary>
+sealed class EngineTour(string folder)
 {
     static readonly Vector3 goal = new(1, 0, 9.5f);
 
+    readonly SceneObject world = Look.Scene("noon", people: 0);
+    readonly SceneObject walker = Figure.Player().At(-5, 0, -1).Turned(40).OnLayer(Layer.Character)
+        .With<CapsuleCollider>(body => (body.Radius, body.Height, body.Center) = (.6f, 2.9f, new(0, 1.45f, 0))).With<Body>().With<Walker>();
+
     public static int Run(string folder)
     {
-        if (!GameWindow.Open("story")) return 1;
+        if (!GameWindow.Open("engine")) return 1;
         Atlas.Add();
         Directory.CreateDirectory(folder);
-        var world = Look.Scene("noon", people: 0);
+        EngineTour tour = new(folder);
+        tour.SetUp();
+        tour.WalkRoundTheWall();
+        tour.OpenPanel();
+        tour.ShootTheCrate();
+        tour.LetNightFall();
+        GameWindow.Close();
+        return 0;
+    }
+
+    void SetUp()
+    {
         world.Need("Marks").SetActive(false);
         world.Need("People").SetActive(false);
         world.Holding(Ground(), Wall(), Crate(), Kit.Node("Paths").With<PathSystem>(paths => paths.Graphs.Add(new GridGraph(60, 60, Vector3.Zero))));
         PathSystem.Current!.Scan();
-
-        var walker = Figure.Player().At(-5, 0, -1).Turned(40).OnLayer(Layer.Character)
-            .With<CapsuleCollider>(body => (body.Radius, body.Height, body.Center) = (.6f, 2.9f, new(0, 1.45f, 0))).With<Body>().With<Walker>();
         world.Holding(walker);
+    }
+
+    void WalkRoundTheWall()
+    {
         Frames(110);
         Save("1-walk");
         for (int i = 0; i < 900 && Vector3.Distance(walker.Position, goal) > .5f; i++) Frames(1);
+    }
 
+    void OpenPanel()
+    {
         var panel = Panel();
         panel.Parent = Engine.Root;
         Frames(50);
         Save("2-panel");
         panel.Destroy();
+    }
 
+    void ShootTheCrate()
+    {
         var crate = world.Need("Crate");
         walker.LookAt(crate.Position with { Y = walker.Position.Y });
         walker.Get<Walker>()!.Shoot(crate);
         Frames(8);
         Save("3-shot");
+    }
 
-        var sun = world.Need("LightSys/Light_Sun");
-        for (int i = 0; i <= 60; i++)
+    void LetNightFall()
+    {
+        var sun = world.Need<Light>("Daylight/LightSys/Light_Sun");
+        for (float hour = 13; hour < 22; hour += .15f)
         {
-            sun.LocalAngles = new(105 + i, -30, 0);
-            Display.Sky = Color.Lerp(new(.925f, .925f, .925f), new(.4f, .4f, .52f), i / 60f);
+            Daylight.Set(sun, hour);
             Frames(2);
         }
-        sun.SetActive(false);
-        foreach (var lamp in world.Need("Street").Children.Where(thing => thing.Name == "Lamp"))
-            lamp.Holding(Kit.Node("Light").At(0, 7.3f, -1.7f).With<Light>(light => (light.Range, light.Color, light.Intensity) = (13.5f, Color.Hex("FFD08A"), 2.05f)));
+        foreach (var lamp in world.Need("Street").Children.Where(thing => thing.Name == "Lamp")) lamp.Holding(Street.LampLight());
         GameWindow.ForgetPicture();
         Frames(60);
         Save("4-night");
-        GameWindow.Close();
-        return 0;
+    }
 
-        void Save(string name)
-        {
-            GameWindow.Draw();
-            GameWindow.Save(Path.Combine(folder, name + ".png"));
-        }
+    void Save(string name)
+    {
+        GameWindow.Draw();
+        GameWindow.Save(Path.Combine(folder, name + ".png"));
     }
 
     static void Frames(int count)
