@@ -28,7 +28,7 @@ public static partial class GameData
             if (hm != 4)
             {
                 Strip();
-                Modify(Propose(dex + 4, dice, roll => roll switch
+                Modify(Propose(tries: 4 + dex, dice, roll => roll switch
                 {
                     < 81 => 0,
                     < 88 => Rainproof,

@@ -47,6 +47,7 @@ public static partial class GameData
     /// <summary>Makes an item whose place doesn't matter: it is carried, or lies in something.</summary>
     public static string NewItem(int kind, int row, int amount) => NewItem(kind, new(), new(), row, amount);
 
+    /// <summary>Without one a workbench brings no good grades and no modifications.</summary>
     static bool PlayerExists => CharDic.ContainsKey("1");
 
     /// <summary>The player's level, which decides about quality; 0 while there is no player.</summary>

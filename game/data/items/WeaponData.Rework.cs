@@ -26,7 +26,7 @@ public static partial class GameData
         {
             if (type != Gun) return;
             Strip();
-            Modify(Propose(dex + 6, dice, roll => roll switch
+            Modify(Propose(tries: 6 + dex, dice, roll => roll switch
             {
                 < 76 => 0,
                 < 82 => RedDot,
