@@ -3,8 +3,6 @@ namespace Tallowmark;
 /// <summary>The list of a shelter's storage (state 0) and of the rewards won in defence (state 1), five things at a time.</summary>
 public partial class csUI
 {
-    const int ListRows = 5;
-
     public bool ok_defenceitem => obj_defenceitem.ActiveSelf;
     SceneObject obj_defenceitem;
     Label lab_defenceitem_count;
@@ -19,7 +17,7 @@ public partial class csUI
         var list = obj_defenceitem.Need("ListSub");
         for (int i = 0; i < ListRows; i++)
         {
-            var row = obj_defenceitemlist[i] = AddRow("Button_ListDI_Mobile", list, "Button_Choice_" + i, 0, 186 - 93 * i);
+            var row = obj_defenceitemlist[i] = AddListRow("Button_ListDI_Mobile", list, i);
             Sends(row.Need("Button_Get"), nameof(DefenceItemGet));
             listedThings[i] = new(row.Need("Obj"));
         }

@@ -3,6 +3,11 @@ namespace Tallowmark;
 /// <summary>Lists that are longer than their page. They move by a row, or by as many as the page shows, while there is another row beyond it.</summary>
 public partial class csUI
 {
+    /// <summary>How many tasks, achievements, stored things or categories a page shows at a time.</summary>
+    const int ListRows = 5;
+
+    static SceneObject AddListRow(string template, SceneObject list, int row) => AddRow(template, list, "Button_Choice_" + row, 0, 186 - 93 * row);
+
     /// <summary>The number of the top row after so many steps.</summary>
     /// <param name="exists">Whether there is a row of a number.</param>
     static int Scroll(int top, int steps, int rows, Func<int, bool> exists)
