@@ -27,18 +27,24 @@ static class MotionSheet
     {
         for (int row = 0; row < rows.Length; row++)
         {
-            string[] words = rows[row].Clips.Split(' ');
-            int pictures = words.Where((_, i) => i % 2 == 1).Sum(int.Parse), at = 0;
-            for (int i = 0; i < words.Length; i += 2)
+            var moments = Moments(rows[row].Clips).ToArray();
+            for (int i = 0; i < moments.Length; i++)
             {
-                var clip = PersonAnimator.Clips[words[i]];
-                int count = int.Parse(words[i + 1]);
-                for (int moment = 0; moment < count; moment++, at++)
-                {
-                    float time = clip.Length * moment / (clip.Loop ? count : MathF.Max(1, count - 1));
-                    sheet.Put(Posed(rows[row].Who, clip, time), (at + .5f) / pictures, 1 - (row + .72f) / rows.Length, yaw: 160, moment == 0 ? words[i] : "");
-                }
+                var (clip, time, label) = moments[i];
+                sheet.Put(Posed(rows[row].Who, clip, time), (i + .5f) / moments.Length, 1 - (row + .72f) / rows.Length, yaw: 160, label);
             }
+        }
+    }
+
+    /// <summary>Each clip from its beginning to its end; the first picture bears its name.</summary>
+    static IEnumerable<(Clip Clip, float Time, string Label)> Moments(string clips)
+    {
+        foreach (var words in clips.Split(' ').Chunk(2))
+        {
+            var (clip, pictures) = (PersonAnimator.Clips[words[0]], int.Parse(words[1]));
+            // The end of a loop is its beginning.
+            float steps = clip.Loop ? pictures : MathF.Max(1, pictures - 1);
+            for (int i = 0; i < pictures; i++) yield return (clip, clip.Length * i / steps, i == 0 ? words[0] : "");
         }
     }
 
@@ -47,7 +53,7 @@ static class MotionSheet
         var person = Templates.Load("Prefab/" + who)!.Copy();
         person.Remove(person.Get<Body>());
         var model = person.GetBelow<Animator>()!.Object;
-        model.Remove(model.Get<Animator>());
+        Sheet.LeaveOnlyLooks(person);
         model.Add(new Moment { Clip = clip, At = time });
         return person;
     }

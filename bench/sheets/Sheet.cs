@@ -53,8 +53,7 @@ sealed class Sheet
     /// <summary>The same, made as large as fits into a part of the picture.</summary>
     public void PutFitted(SceneObject thing, float x, float y, Vector2 part, float yaw, string label)
     {
-        // only the looks: nothing here for rules to work on
-        foreach (var rules in thing.GetAllBelow<Component>().Where(c => c.GetType().Assembly != typeof(Component).Assembly)) rules.Object.Remove(rules);
+        LeaveOnlyLooks(thing);
         Put(thing, x, y, yaw);
         var (min, max) = Seen(thing);
         var room = part * new Vector2(Screen.Width, Screen.Height) / Screen.Height * camera.Size * 2;
@@ -66,6 +65,12 @@ sealed class Sheet
         thing.Position -= Camera.ViewRight * middle.X;
         thing.Position -= Vector3.Normalize(Camera.ViewUp with { Y = 0 }) * (middle.Y / Camera.Eye.Y);
         Label(label, Ground(x, y) - Camera.ViewUp * (room.Y * .5f + .3f));
+    }
+
+    /// <summary>Takes off what the game does with a thing: there is nothing here for rules to work on.</summary>
+    public static void LeaveOnlyLooks(SceneObject thing)
+    {
+        foreach (var rules in thing.GetAllBelow<Component>().Where(c => c.GetType().Assembly != typeof(Component).Assembly)) rules.Object.Remove(rules);
     }
 
     /// <summary>The rectangle that a thing takes on the screen, in world units round its own place.</summary>

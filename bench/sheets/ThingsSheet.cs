@@ -11,7 +11,10 @@ static class ThingsSheet
     }));
 
     public static void Weapons(Sheet sheet) =>
-        Fill(sheet, Rows(BaseData.WeaponData.Count, "Weapon/Drop/Drop_Weapon_", n => BaseData.WeaponData[n].name, n => n is < 28 or > 32));
+        Fill(sheet, Rows(BaseData.WeaponData.Count, "Weapon/Drop/Drop_Weapon_", n => BaseData.WeaponData[n].name, n => IsCarried(BaseData.WeaponData[n])));
+
+    /// <summary>Neither bare hands nor the claws of the dead.</summary>
+    public static bool IsCarried(BaseData.WeaponDataOrigin weapon) => weapon.type is GameData.WeaponData.Melee or GameData.WeaponData.Gun;
 
     public static void Items(Sheet sheet) => Fill(sheet,
     [
