@@ -16,8 +16,8 @@ switch (args)
         return 0;
     case ["start"]:
         return StartBench.Run();
-    case ["changes", var folder, .. var rest]:
-        return Changes.Run(folder, int.Parse(rest.ElementAtOrDefault(0) ?? "4"));
+    case ["glass", var folder, .. var rest]:
+        return HousesToGlass.Run(folder, int.Parse(rest.ElementAtOrDefault(0) ?? "4"));
     case ["messages"]:
         MessageBench.Run();
         return 0;
@@ -110,7 +110,7 @@ switch (args)
                                                     a run through the city among 40 people, the yard among 50 of the dead, or while these
                                                     fall, and memory; needs a machine that does nothing else
             step [defence]                          the same without a window
-            changes <folder> [number]               runs through the streets: is any house shown half while it turns to glass?
+            glass <folder> [number]                 runs through the streets: is any house shown half while it turns to glass?
             start                                   from launch to title
             messages                                what one costs, and what things cost that sleep
             physics                                 queries and steps
