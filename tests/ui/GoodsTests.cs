@@ -16,13 +16,17 @@ public class GoodsTests : RoomyBag
         return box;
     }
 
+    /// <summary>Found food becomes one of a few sorts in the bag.</summary>
+    static int CarriedAs(int row) => BaseData.UseItemData[row].carriedas is > 0 and var sort ? sort : row;
+
     /// <summary>Units of every kind that they carry, weapons with their rounds.</summary>
     static Dictionary<string, int> Sum(params GameData.HumanData[] owners)
     {
         Dictionary<string, int> sums = [];
         foreach (var item in owners.SelectMany(owner => owner.carryitem).Select(id => Use.GID(id)!))
         {
-            Add(item.useiteminfo is { } stack ? "thing " + (BaseData.UseItemData[stack.index].carriedas is > 0 and var sort ? sort : stack.index) : $"{item.itemtype} {item.weaponinfo?.index ?? item.costumeinfo!.index}", item.useiteminfo?.amount ?? 1);
+            if (item.useiteminfo is { } stack) Add($"thing {CarriedAs(stack.index)}", stack.amount);
+            else Add($"{item.itemtype} {item.weaponinfo?.index ?? item.costumeinfo!.index}", 1);
             if (item.weaponinfo is { maginammo: > 0 } gun) Add("thing " + GameData.AmmunitionRow(gun.ammo), gun.maginammo);
         }
         return sums.Where(kind => kind.Value > 0).OrderBy(kind => kind.Key).ToDictionary();
@@ -112,9 +116,11 @@ public class GoodsTests : RoomyBag
             Assert.Equal(left, player.UnitsOf(Coin));
             Assert.Equal(before == offer.num_item, Use.GID(before) != null);
         }
-        var (weapon, row) = (Use.GID(offer.num_item)?.weaponinfo?.index, Use.GID(offer.num_item)?.useiteminfo?.index);
+        var offered = Use.GID(offer.num_item)!;
         ui.Object.Send("AdViewActive");
-        Assert.Contains(player.carryitem, id => Use.GID(id)?.weaponinfo?.index == weapon && (weapon != null || Use.GID(id)?.useiteminfo?.index == (BaseData.UseItemData[row!.Value].carriedas is > 0 and var sort ? sort : row)));
+        Assert.Contains(player.carryitem.Select(id => Use.GID(id)!), item => offered.weaponinfo is { } weapon
+            ? item.weaponinfo?.index == weapon.index
+            : item.useiteminfo?.index == CarriedAs(offered.useiteminfo!.index));
         Assert.Equal((0, "", false, false), (offer.ok_ad, offer.num_item, ui.ok_ad, ui.ok_adactive));
         Assert.InRange(offer.time, 120, 239);
     }
