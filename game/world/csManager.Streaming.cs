@@ -127,6 +127,7 @@ public partial class csManager
         if (tr_player.Position.Y < -5) return;
 
         var way = tr_player.Position - centre.Position;
+        // Eight steps behind the border: who walks along it doesn't move the block to and fro.
         int direction = way.X > 58 ? 1 : way.X < -58 ? 2 : way.Z > 58 ? 3 : way.Z < -58 ? 4 : 0;
         if (direction == 0 || Target(direction) is not { } target) return;
         if (Closed(target))
