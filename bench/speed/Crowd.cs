@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark.Bench;
 
 /// <summary>
@@ -7,11 +9,14 @@ namespace Tallowmark.Bench;
 class Crowd
 {
     const int Half = 20;
+
+    /// <summary>Units in a frame, about as fast as one runs.</summary>
     const float Pace = 7 / 60f;
+
+    /// <summary>Whoever is farther away than this falls asleep soon.</summary>
     const float Near = 38;
 
-    // the dead for the most part, some survivors and outlaws, a soldier
-    static readonly int[] kinds = [5, 5, 2, 5, 5, 3, 5, 5, 4, 5];
+    static readonly int[] kinds = [Zombie, Zombie, Survivor, Zombie, Zombie, Outlaw, Zombie, Zombie, Soldier, Zombie];
 
     readonly SceneObject?[] members = new SceneObject?[2 * Half];
 
