@@ -65,9 +65,9 @@ public partial class csPlayer
     void Drop(string id, int units, int reason)
     {
         var item = Use.GID(id)!;
-        string text = Use.GetLocal(reason) + ":" + NameOf(item) + (item.useiteminfo == null ? "" : " " + units);
+        string thing = NameOf(item) + (item.useiteminfo == null ? "" : " " + units);
         ItemTrash((id, units, true));
-        Tell(text);
+        TellThing(reason, thing);
     }
 
     public static string NameOf(GameData.ItemInfo item) => Use.GetLocal(item.weaponinfo?.name ?? item.useiteminfo?.name ?? item.costumeinfo!.name);

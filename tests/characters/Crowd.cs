@@ -237,6 +237,7 @@ static class Crowd
     {
         void ActiveAudio(Cue sound) => Told.Add("sound " + sound.Clip);
         void ActiveSystemText(string text) => Told.Add("text " + text);
+        void ActiveThingText((string Heading, string Thing) told) => ActiveSystemText($"{told.Heading}:{told.Thing}");
         void ActiveHit(float damage) => Told.Add($"flash {damage:0.#}");
         void ActiveMusic(Tune tune) => Told.Add("music " + tune.Request);
         void CameraMoving((int, float Strength) order) => Told.Add($"jolt {order.Strength:0.00}");

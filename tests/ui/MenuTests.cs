@@ -130,14 +130,26 @@ public class MenuTests
         Assert.Equal(["line 0", "line 1", "line 2"], Lines());
         TestGame.Run(6);
         Assert.Equal("line 11", Lines().Last());
-        Assert.InRange(Lines().Length, 5, 6);
+        Assert.InRange(Lines().Count(), 5, 6);
         TestGame.Run(4);
         Assert.Empty(Lines());
-
-        string[] Lines() =>
-        [
-            .. ui.Object.Need("Root/Message/SystemTextSub").GetAllBelow<Label>().Where(label => label.Enabled).Select(label => label.Text)
-                .OrderBy(text => int.Parse(text[5..])),
-        ];
     }
+
+    /// <summary>Who empties a box isn't told of it for half a minute.</summary>
+    [Fact]
+    public void What_comes_at_once_shares_a_line_with_its_like()
+    {
+        TestGame.Run(5);
+        foreach (var text in (string[])["Got:Soap 2", "Got:Bat", "Saved", "Got:Shells 5", "Put down:Shells 3", "Got:Tin 1", "Put down:Tin 1", "Got:Coat"])
+        {
+            if (text.Split(':') is [var heading, var thing]) ui.ActiveThingText((heading, thing));
+            else ui.ActiveSystemText(text);
+        }
+        TestGame.Run(3);
+        Assert.Equal(["Got:Soap 2, Bat, Shells 5", "Saved", "Put down:Shells 3", "Got:Tin 1, Coat", "Put down:Tin 1"], Lines());
+    }
+
+    /// <summary>What is told at present; the oldest line is the highest.</summary>
+    IEnumerable<string> Lines() =>
+        ui.Object.Need("Root/Message/SystemTextSub").GetAllBelow<Label>().Where(label => label.Enabled).OrderByDescending(label => label.Object.LocalPosition.Y).Select(label => label.Text);
 }
