@@ -53,7 +53,7 @@ public static partial class People
     static Mesh Standing(Figure figure) => Statue.Of(figure.ToMesh(), PersonAnimator.Clips["stand"], 0);
 
     /// <summary>The player where he fell, as a thing: on the back, with his feet at the origin.</summary>
-    public static Mesh OwnBody => Statue.Of(Costume(11, new Figure(11))!.ToMesh(), PersonAnimator.Clips["death1"], 2);
+    public static Mesh Fallen(int row) => Statue.Of(Costume(row, new Figure(row))!.ToMesh(), PersonAnimator.Clips["death1"], 2);
 
     static Figure Him(Figure f, int top, int legs, int boots = 0x5A3E2A, int? sleeves = null, int? cuffs = null, int? hands = null, float bulk = 1.02f, bool shorts = false) =>
         f.Body(Light, top, legs, boots, sleeves, cuffs, hands, bulk, shorts: shorts);

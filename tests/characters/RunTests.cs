@@ -25,6 +25,9 @@ public class RunTests
         hammer.hm = 7;
         // A few more, for about one in four is lost.
         for (int i = 0; i < 9; i++) Player.GetItem(World.Item(1, 14));
+        Player.GetItem(World.Item(3, 7));
+        csManager.obj_player.Send(nameof(csPlayer.InputDressUp), Player.carryitem[^1]);
+        TestGame.Run(3.2f);
         var things = Player.carryitem.ToArray();
         var weapon = Player.weaponslot[0];
         Die();
@@ -47,6 +50,7 @@ public class RunTests
         Assert.Equal(3, Use.GIDW(Player.weaponslot[0]).type);
         var body = csManager.obj_fieldboss.GetAllBelow<csActveObj>().Single(thing => thing.num_myitem == box).Object;
         Assert.All(csBank.Obj_Bank[body.Name].Append(body), thing => Assert.True(thing.Need("Obj").ActiveSelf));
+        Assert.Equal(Content.People.Fallen(7).Vertices, body.Need<Renderer>("Obj").Mesh.Vertices);
 
         int Count(string id) => (Player.carryitem.Contains(id) ? 1 : 0) + (Use.GIDA(box).carryitem.Contains(id) ? 1 : 0);
     }

@@ -108,12 +108,14 @@ static class UsableObjects
     {
         var body = row switch
         {
-            OwnCorpse => Part("Obj", People.OwnBody),
+            OwnCorpse => Part("Obj", OwnBody.In(GameData.FirstCostume)),
             OldRemains => Part("Obj", Mesh.Make(kit => Remains.Skeleton(kit, 0x6B6A5A), row)),
             _ => Node("Obj"),
         };
         float beside = row == Corpse ? -.8f : -1.1f;
-        return Usable(new(1.8f, 1, .2f, (_, _) => { }) { Low = true })
+        var thing = Usable(new(1.8f, 1, .2f, (_, _) => { }) { Low = true });
+        if (row == OwnCorpse) thing.With<OwnBody>();
+        return thing
             .Holding(Part("Empty", emptySatchel).At(beside, 0), Part("NonEmpty", satchel).At(beside, 0), body)
             .With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (new(1.8f, .1f, 2.4f), new(0, .05f, 0), true))
             .AllOnLayer(Layer.Usable);

@@ -21,7 +21,7 @@ public static partial class GameData
         public int time;
     }
 
-    /// <summary>What a container tends to hold (<c>itemtype</c> and <c>type</c>) or what a machine sells (<c>index</c>).</summary>
+    /// <summary>What a container tends to hold (<c>itemtype</c> and <c>type</c>), what a machine sells or what the player's body wears (<c>index</c>).</summary>
     public class ActiveInfo
     {
         public int itemtype;
