@@ -207,6 +207,8 @@ public class JourneyTests
         {
             Player.Position = Player.Position with { Y = height };
             TestGame.RunUntil(() => csManager.Travels, 2);
+            // So would a box that the hands have just got open.
+            TestGame.Ui.ActiveOpen(World.Item(4, 1));
             Finish();
         }
     }

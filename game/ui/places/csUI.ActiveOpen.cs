@@ -7,6 +7,8 @@ public partial class csUI
 {
     public void ActiveOpen(string num_item)
     {
+        // A journey waits in game time, which its panel would stop.
+        if (OnTheWay) return;
         PlayerMoveDeActive();
         OpenPanelOf(num_item);
         PrepareCell();
