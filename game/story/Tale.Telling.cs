@@ -19,8 +19,8 @@ public static partial class Tale
         }
     }
 
-    /// <summary>The paper without which a scene doesn't play, 0 for none.</summary>
-    public static int WaitsFor(int scene) => StepOf(scene)?.After ?? 0;
+    /// <summary>What the player must know before a scene plays or a paper lies there, 0 for nothing.</summary>
+    public static int WaitsFor(int read) => StepOf(read)?.After ?? 0;
 
     /// <summary>Papers and scenes of which a task says how many are found.</summary>
     public static int[] CountedBy(Mission mission) => steps.First(step => step.Gives == mission).Counts;

@@ -23,7 +23,7 @@ public static partial class Tale
     /// <summary>One step of the story: it is done when the player has read all of its papers and scenes, in whatever order.</summary>
     sealed record Step(params int[] Read)
     {
-        /// <summary>Its scene plays only for who has this paper.</summary>
+        /// <summary>Its scene plays, or its paper lies in the house, only for who has this one.</summary>
         public int After { get; init; }
 
         /// <summary>What its scene brings into the world.</summary>
@@ -78,7 +78,7 @@ public static partial class Tale
         new(TwoKnocks) { After = LunchTin },
         new(LooseBoard) { After = LunchTin, Brings = [DoorTo(Site.AlbersFlat, StoryPlace, -23.9f, -37.15f, 180)] },
         new(TelephonePad) { Gives = BedSeventeen },
-        new(PatientsCard) { Gives = Lantern, Doors = [(Site.School, Popup.AsksForWord)], Milestone = "Hospitel" },
+        new(PatientsCard) { After = TelephonePad, Gives = Lantern, Doors = [(Site.School, Popup.AsksForWord)], Milestone = "Hospitel" },
         new(TeachersDiary) { Gives = Surveyor, FirstHalf = $"{PlumbLine}", Milestone = "Refuge" },
         new(PlumbLine) { After = TeachersDiary, Brings = [Lay(SheetForty, 5.35f, 0, -6.21f, 175)] },
         new(SheetForty) { Gives = BackWay, Milestone = "Hermitage" },

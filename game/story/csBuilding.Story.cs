@@ -8,6 +8,11 @@ public partial class csBuilding
 {
     void StoryChecks()
     {
+        foreach (var marker in Markers())
+        {
+            int paper = marker.itemtype == csGenGizmo.ItemType.Journal ? marker.item_index * 1000 + marker.item_amout : 0;
+            if (Tale.WaitsFor(paper) is not 0 and var first && Use.Knows(first)) Lay(paper, marker.Object.LocalPosition, marker.Object.LocalAngles.Y);
+        }
         switch (Record.index)
         {
             case Site.OsksWarehouse when Tale.Has(Mission.CityHall) && !Has(item => item.activeinfo?.type == Radio):

@@ -64,6 +64,22 @@ public class InteriorTests
         }
     }
 
+    /// <summary>Whoever looks round the hospital before the story leads there doesn't get ahead of it.</summary>
+    [Fact]
+    public void The_patients_card_waits_until_the_player_asks_for_him()
+    {
+        Bare();
+        var card = Thing(ItemType.Journal, 302, 22, 5, 5);
+        for (int visit = 0; visit < 4; visit++)
+        {
+            if (visit == 1) GameData.JournalInit(Story.TelephonePad);
+            if (visit == 3) GameData.JournalInit(Story.PatientsCard);
+            var rooms = Enter(Rooms, Site.Hospital, card.Copy());
+            Assert.Equal(visit is 1 or 2 ? 1 : 0, Things(rooms).Count());
+            rooms.Object.Send("ReturnBank");
+        }
+    }
+
     [Fact]
     public void The_story_puts_a_paper_down_once()
     {

@@ -68,5 +68,7 @@ public partial class csBuilding
 
     protected override string OrderedDoor(int type, int amount) => NewItem(Door, type, amount);
 
-    protected override string MarkedJournal(int group, int number) => Use.GetBI().tutorial == 1 ? MakeJournal(group, number) : "";
+    /// <summary>What waits for another paper is laid down later.</summary>
+    protected override string MarkedJournal(int group, int number) =>
+        Use.GetBI().tutorial == 1 && Tale.WaitsFor(group * 1000 + number) == 0 ? MakeJournal(group, number) : "";
 }
