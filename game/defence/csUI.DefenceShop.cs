@@ -8,6 +8,9 @@ namespace Tallowmark;
 /// </summary>
 public partial class csUI
 {
+    /// <summary>The buttons of the groups.</summary>
+    static readonly string[] wares = ["Button_Will", "Button_Minigun", "Button_Sniper", "Button_Bomb"];
+
     static readonly int[] shopRows = [0, 3, 5, 5, 3], shopLines = [0, 3, 6, 6, 3];
 
     /// <summary>Texts that name what the long rifle can be fitted with, in their order.</summary>
@@ -34,6 +37,7 @@ public partial class csUI
         if (group == num_d_upgradeitem) return;
         (num_d_upgradeitem, num_d_upgradechoice) = (group, 0);
         for (int page = 0; page <= 4; page++) obj_defence_upgrade[page].SetActive(page == 0 || page == group);
+        MarkWare();
         DefenceUpgradeUpdate();
     }
 
@@ -41,6 +45,13 @@ public partial class csUI
     {
         num_d_upgradeitem = 0;
         obj_defence_upgrade[0].SetActive(false);
+        MarkWare();
+    }
+
+    /// <summary>In the room one sees whose page is open.</summary>
+    void MarkWare()
+    {
+        for (int i = 0; i < wares.Length; i++) obj_defence_menu.Need<Sprite>(wares[i]).Color = color_set[i + 1 == num_d_upgradeitem ? Green : Light];
     }
 
     /// <summary>The first press on a row marks it, each further one buys a level.</summary>
