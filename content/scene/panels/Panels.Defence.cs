@@ -22,7 +22,7 @@ public static partial class Panels
             // The shop opens at their right: all four stay within reach.
             Ware("Button_Will", 1, 1665, -540, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -384, "Prefab/Weapon/Menu/Menu_Weapon_27"),
             Ware("Button_Sniper", 3, 1667, -228, "Prefab/Weapon/Menu/Menu_Weapon_26"),
-            Ware("Button_Bomb", 4, 1668, -72, "Prefab/UseItem/Menu/Menu_UseItem_40")
+            Ware("Button_Bomb", 4, 1668, -72, "Prefab/Other/Claymore")
                 .Holding(Label("Label", "", (56, -44), 19, Align.Right, 80, on: Backdrop.World)),
             Button("Button_Start", "DefencStart", (-149, -300), 300, 1503, look: MainLook, height: 58, size: 22),
             Button("Button_Leave", "DefenceQuit", (-463, -300), 300, 1504, height: 58),

@@ -32,9 +32,7 @@ public partial class csUI
         panel.Alpha = 0;
         hud.SetActive(true);
         // Models don't fade with their panel.
-        SceneObject[] models = room
-            ? Array.ConvertAll((string[])["Button_Will/sandbags_01", "Button_Sniper/Menu_Weapon_26", "Button_Minigun/Menu_Weapon_27", "Button_Bomb/Menu_UseItem_40", "CoinSub/Menu_UseItem_34"], hud.Need)
-            : obj_slotmodels;
+        SceneObject[] models = room ? [.. hud.GetAllBelow<Preview>().Select(static model => model.Object)] : obj_slotmodels;
         foreach (var model in models) model.SetActive(false);
         for (int i = 0; i < 20; i++)
         {
