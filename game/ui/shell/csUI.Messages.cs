@@ -75,7 +75,8 @@ public partial class csUI
     void PlaceLines()
     {
         bool rightIsFree = ok_menuchoice && !pages.Exists(page => page.IsOpen && page.Side != Side.Left);
-        obj_message.Need("SystemTextSub").LocalPosition = new(rightIsFree ? 365 : 0, ok_count ? 420 : 0, 0);
+        // In the watch room: over what can be bought, beside the shop.
+        obj_message.Need("SystemTextSub").LocalPosition = num_uistate == InRoom && !ok_menuchoice ? new(-250, 160, 0) : new(rightIsFree ? 365 : 0, ok_count ? 420 : 0, 0);
     }
 
     /// <summary>What was told before is over when two pages cover the screen.</summary>
