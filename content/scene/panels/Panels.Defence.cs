@@ -56,7 +56,7 @@ public static partial class Panels
                     Price(row)).At(0, y),
                 Node($"UpgradeMax_{row}",
                     Field(528, 64),
-                    Caption(names[row - 1], (-250, 0), 16, 300, Align.Left, Dim),
+                    Caption((group, row) == (3, 5) ? 1123 : names[row - 1], (-250, 0), 16, 300, Align.Left, Dim),
                     Sprite("Icon", "icon_check", (110, 0), (22, 22), Good), Caption(67, (130, 0), 16, 120, Align.Left, Good)).At(0, y).Hidden());
         }
         // The attachments of the long rifle, in its last line, take two.
