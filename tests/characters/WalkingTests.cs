@@ -127,6 +127,25 @@ public class WalkingTests
         Assert.True(player.Object.Position.Z > 6);
     }
 
+    /// <summary>Beside a shelf in a corner of a room a hand's breadth decided who got past it.</summary>
+    [Fact]
+    public void Nobody_has_to_meet_furniture_at_the_right_spot()
+    {
+        var player = Crowd.Player(Vector3.Zero);
+        Street.Box("wall", Layer.Building, new(1.45f, 2.5f, -2), new(0.4f, 5, 4.8f));
+        Street.Box("shelf", Layer.Usable, new(0.75f, 1, -2.55f), new(0.5f, 2, 2.8f));
+        List<float> stuck = [];
+        for (float x = -0.4f; x < 0.5f; x += 0.05f)
+        {
+            player.PlayerStop();
+            Street.Wait(0.1f);
+            player.Object.Position = new(x, 0, 0);
+            Push(player, Vector3.UnitX, 3, seconds: 2);
+            if (player.Object.Position.Z > -3) stuck.Add(x);
+        }
+        Assert.Empty(stuck);
+    }
+
     /// <summary>Two houses, a tree and a fence stood so: one walked in, and no key led out again.</summary>
     [Theory]
     [InlineData(-1, 0), InlineData(0.7071f, 0.7071f)]
