@@ -19,7 +19,7 @@ public static partial class Panels
         LeftPage("Achievement", 1476,
             Node("ChoiceSub",
                 ListButton("Button_ChoiceUp", "AchievementChoiceUp", (0, 268), 96, "icon_up"),
-                ListButton("Button_ChoiceDown", "AchievementChoiceDown", (0, -268), 96, "icon_down")).At(-194, 0).With<WrittenRows>(),
+                ListButton("Button_ChoiceDown", "AchievementChoiceDown", (0, -268), 96, "icon_down")).At(-206, 57).Sized(0.75f).With<WrittenRows>(),
             List("AchievementList", 54, 376, "Icon_60", 1551));
 
     /// <param name="hint">Stands there until the list has a row.</param>
