@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>A ring round something and a sentence about it, while the world stands still: the tutorial's pages, and later a single one.</summary>
+/// <summary>The first lesson on the screen, and later a single hint: a ring round something and a sentence about it, while the world stands still.</summary>
 public partial class csUI
 {
     const float RingSize = 100;
@@ -8,6 +8,11 @@ public partial class csUI
     SceneObject obj_tutorial, tr_spot, tr_hintsub;
     Label lab_hint, lab_hintnext;
     Sprite spr_door;
+
+    /// <summary>The player is still being taught.</summary>
+    static bool InTutorial => Use.GetBI().tutorial == 0;
+
+    static int TutorialStep => csManager.obj_this.Get<csTutorial>()?.num_stat ?? -1;
 
     void BindHint()
     {
@@ -108,5 +113,19 @@ public partial class csUI
     {
         ok_cutscene = false;
         HintCloses();
+    }
+
+    // ---- the end of the tutorial
+
+    public void TutoEnd()
+    {
+        LeaveField();
+        // Nobody takes a panic along into the city.
+        EndMentalBreak();
+        BaseUIChange(0);
+        csManager.obj_player.Send(nameof(csPlayer.SetStop));
+        CloseAll();
+        SaveEnd();
+        csManager.obj_this.Send(nameof(csManager.TutoEnd));
     }
 }

@@ -17,8 +17,6 @@ public partial class csUI
 
     readonly FrameRate num_graphicfps = new();
 
-    static bool Desktop => BaseData.BuildType is BaseData.BUILDTYPE.Windows_Steam or BaseData.BUILDTYPE.Windows_StandAlone;
-
     void BindChoices() => (lab_graphictext, lab_graphicfps) = (obj_graphic.Need<Label>("Label_In"), obj_graphic.Need<Label>("Label_FPS"));
 
     /// <param name="option">The options' name, to which their number is added.</param>

@@ -1,8 +1,17 @@
 namespace Tallowmark;
 
-/// <summary>How fast time goes. It follows from what is open: nobody stops it, and nobody has to set it going again.</summary>
+/// <summary>
+/// How fast time goes. It follows from what is open: nobody stops it, and nobody has to set it going again. With the pause, and the
+/// question for who closes the window.
+/// </summary>
 public partial class csUI
 {
+    public bool ok_pause => obj_pause.ActiveSelf || ok_quit;
+    SceneObject obj_pause;
+
+    bool ok_quit => obj_quit.ActiveSelf;
+    SceneObject obj_quit;
+
     /// <summary>A save that failed, and the two questions in a battle.</summary>
     bool ok_messagestops => ok_message && num_messagethis is Popup.NotSaved or Popup.LeaveWatch or Popup.CallBack;
 
@@ -15,4 +24,31 @@ public partial class csUI
     float pace = 1;
 
     public void SetPace(float share) => pace = share;
+
+    // ---- the pause
+
+    public void PauseOn()
+    {
+        if (num_uistate == AtTitle || ok_dead && ok_title || ok_pause) return;
+        obj_pause.SetActive(true);
+        obj_pause.Need<Label>("Button_Start/Label_Text").Text = Use.GetLocal(Text.Continue);
+    }
+
+    public void PauseOff() => obj_pause.SetActive(false);
+
+    /// <summary>Whoever closes the window in play would lose what isn't saved. Closing it again is an answer, too.</summary>
+    bool AskToQuit()
+    {
+        if (ok_quit || obj_title.ActiveSelf || num_uistate is AtTitle or AtDeath or ChoosingFirst or ChoosingNext) return false;
+        obj_quit.SetActive(true);
+        return true;
+    }
+
+    void QuitStay() => obj_quit.SetActive(false);
+
+    protected override void FocusChanged(bool focused)
+    {
+        bool types = ok_nametypeing && (ok_name || ok_nameinput);
+        if (focused && !types && !ok_adactive) PauseOn();
+    }
 }

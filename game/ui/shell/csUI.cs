@@ -7,16 +7,6 @@ namespace Tallowmark;
 /// </summary>
 public partial class csUI : Component
 {
-    /// <summary>What panels tint their widgets with.</summary>
-    public static readonly Color[] color_set =
-    [
-        Color.Bytes(255, 50, 50), Color.Bytes(50, 255, 50), Color.Bytes(50, 50, 255), Color.Bytes(230, 230, 230),
-        Color.Bytes(100, 100, 100), Color.Bytes(20, 20, 20), Color.Bytes(230, 230, 20),
-    ];
-
-    // Places in it: missing or locked, chosen or usable, may move, normal or on, not usable or off, unknown, elsewhere.
-    public const int Red = 0, Green = 1, Blue = 2, Light = 3, Grey = 4, Dark = 5, Yellow = 6;
-
     // What the screen is doing. Between two of these it is passing over, or blocked for all input.
     public const int AtTitle = 0, TitleWaits = 1, Passing = 2, InField = 3, OnPage = 4, AtDeath = 5, ChoosingFirst = 6, ChoosingNext = 7, Blocked = 9,
         ShowingBanner = 10, ShowingHint = 19, InRoom = 101, InBattle = 102;
@@ -27,8 +17,7 @@ public partial class csUI : Component
     /// <summary>Cover the whole screen while the pointer must reach nothing.</summary>
     TouchBox no_click, no_clickshift;
 
-    /// <summary>The player is still being taught.</summary>
-    static bool InTutorial => Use.GetBI().tutorial == 0;
+    static bool Desktop => BaseData.BuildType is BaseData.BUILDTYPE.Windows_Steam or BaseData.BUILDTYPE.Windows_StandAlone;
 
     void ActiveUIState(int num_temp) => num_uistate = num_temp;
 
