@@ -43,6 +43,25 @@ public partial class csUI
         if (ok_attackcoutinue) csManager.obj_player.Send(nameof(csPlayer.ActiveAttackContinue), GameData.num_contralstate);
     }
 
+    /// <summary>The attack button attacks once, or as long as it is held.</summary>
+    void WireAttack(int mode)
+    {
+        var button = obj_base.Need("BottomUI/Button_WeaponQuick_0");
+        while (button.Get<csButton>() is { } old) button.Remove(old);
+        if (mode is >= 0 and <= 2)
+        {
+            Sends(csButton.Trigger.OnClick, "PlayerActiveAttackSearch", csButton.Send_Num.Off, 0);
+        }
+        else if (mode == 3)
+        {
+            Sends(csButton.Trigger.OnPress, "PlayerActiveAttack", csButton.Send_Num.On, 1);
+            Sends(csButton.Trigger.OnRelease, "PlayerActiveAttack", csButton.Send_Num.On, 2);
+        }
+
+        void Sends(csButton.Trigger trigger, string message, csButton.Send_Num send, int number) =>
+            button.Add(new csButton { trigger = trigger, target_obj = Object, message_name = message, send_num = send, message_num = number });
+    }
+
     void WalkRunSwitch()
     {
         GameData.num_contralstate = GameData.num_contralstate switch { 2 => 3, 3 => 2, var other => other };
@@ -58,6 +77,8 @@ public partial class csUI
     void WeaponReload() => csManager.obj_player.Send(nameof(csPlayer.InputGunReload));
 
     void WeaponHandOn() => csManager.obj_player.Send(nameof(csPlayer.InputWeaponHandOn));
+
+    void ActiveFlash() => csManager.obj_player.TrySend(nameof(csPlayer.ActiveFlash));
 
     void PlayerSit()
     {

@@ -70,12 +70,6 @@ public partial class csUI
         else KeyboardUpate();
     }
 
-    /// <summary>Home takes the HUD away for a clear view, and brings it back.</summary>
-    static void ShowOrHide(SceneObject hud)
-    {
-        if (Input.Down(Key.Home)) hud.SetActive(!hud.ActiveSelf);
-    }
-
     // ---- the defence room and the battle
 
     void DrawRoom()

@@ -18,6 +18,18 @@ public partial class csUI
         num_uistate = num_temp switch { 1 => InField, 2 => InRoom, 3 => InBattle, _ => num_uistate };
     }
 
+    /// <summary>Home takes the HUD away for a clear view, and brings it back.</summary>
+    static void ShowOrHide(SceneObject hud)
+    {
+        if (Input.Down(Key.Home)) hud.SetActive(!hud.ActiveSelf);
+    }
+
+    void ShowHud()
+    {
+        panel_base.Alpha = 1;
+        obj_base.SetActive(true);
+    }
+
     public void BaseUIActive()
     {
         Stop(nameof(BaseUIActive_Co));

@@ -137,10 +137,4 @@ public partial class csUI
         else ShowHud();
         Tale.GoOn(scene);
     }
-
-    void ShowHud()
-    {
-        panel_base.Alpha = 1;
-        obj_base.SetActive(true);
-    }
 }

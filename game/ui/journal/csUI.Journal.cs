@@ -131,19 +131,4 @@ public partial class csUI
         num_journallistpos = Scroll(num_journallistpos, steps, Papers, IsPaper);
         JournalListReset();
     }
-
-    /// <summary>Opens the reader on a paper. One that is chosen on the page is no longer new.</summary>
-    public void JournalList(int key)
-    {
-        if (key == num_journallist) return;
-        if (ok_journal)
-        {
-            GameData.JournalOld(key);
-            JournalUpdate();
-        }
-        num_journallist = key;
-        obj_journalinfo.SetActive(true);
-        JournalListReset();
-        PlayerJournalInfo();
-    }
 }

@@ -40,6 +40,21 @@ public partial class csUI
         JournalList(paper);
     }
 
+    /// <summary>Opens the reader on a paper. One that is chosen on the page is no longer new.</summary>
+    public void JournalList(int key)
+    {
+        if (key == num_journallist) return;
+        if (ok_journal)
+        {
+            GameData.JournalOld(key);
+            JournalUpdate();
+        }
+        num_journallist = key;
+        obj_journalinfo.SetActive(true);
+        JournalListReset();
+        PlayerJournalInfo();
+    }
+
     void LeaveReader()
     {
         num_journallist = 0;

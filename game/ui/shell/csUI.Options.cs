@@ -3,8 +3,6 @@ namespace Tallowmark;
 /// <summary>The options page. Every change is applied and written at once.</summary>
 public partial class csUI
 {
-    static readonly string[] corners = ["BottomUI", "TopLeftUI", "TopRightUI"];
-
     public bool ok_system => obj_system.ActiveSelf;
     SceneObject obj_system;
 
@@ -177,47 +175,5 @@ public partial class csUI
     {
         var label = obj_system.Need<Label>(button + "/Label_Text");
         (label.Text, label.Color) = (text, color_set[color]);
-    }
-
-    /// <param name="chart">0 keyboard, 1 gamepad, 2 none.</param>
-    void ShowKeyHints(int chart)
-    {
-        foreach (var corner in corners.Select(corner => obj_base.Need(corner)).Append(obj_defence_main.Need("BottomUI")))
-        {
-            corner.Need("Button_HotKeyPC").SetActive(Desktop && chart == 0);
-            corner.Need("Button_HotKeyPad").SetActive(Desktop && chart == 1);
-        }
-    }
-
-    /// <summary>Larger windows show a smaller HUD, drawn into the corners, but not to somebody who gets to know its parts.</summary>
-    (float Scale, int Right) HudSize => csManager.WindowSize switch { _ when ok_help || InTutorial => (1f, 0), 1 => (0.8f, 128), 2 => (0.65f, 224), _ => (1f, 0) };
-
-    void SizeHud()
-    {
-        var (scale, right) = HudSize;
-        foreach (var corner in corners) obj_base.Need(corner).LocalScale = new(scale, scale, 1);
-        var bottom = obj_base.Need("BottomUI");
-        bottom.LocalPosition = new(right, bottom.LocalPosition.Y, 0);
-        obj_defence_main.Need("TopLeftUI").LocalScale = new(scale, scale, 1);
-        if (!ok_joy) PlaceSticks();
-    }
-
-    /// <summary>The attack button attacks once, or as long as it is held.</summary>
-    void WireAttack(int mode)
-    {
-        var button = obj_base.Need("BottomUI/Button_WeaponQuick_0");
-        while (button.Get<csButton>() is { } old) button.Remove(old);
-        if (mode is >= 0 and <= 2)
-        {
-            Sends(csButton.Trigger.OnClick, "PlayerActiveAttackSearch", csButton.Send_Num.Off, 0);
-        }
-        else if (mode == 3)
-        {
-            Sends(csButton.Trigger.OnPress, "PlayerActiveAttack", csButton.Send_Num.On, 1);
-            Sends(csButton.Trigger.OnRelease, "PlayerActiveAttack", csButton.Send_Num.On, 2);
-        }
-
-        void Sends(csButton.Trigger trigger, string message, csButton.Send_Num send, int number) =>
-            button.Add(new csButton { trigger = trigger, target_obj = Object, message_name = message, send_num = send, message_num = number });
     }
 }
