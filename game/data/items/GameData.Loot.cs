@@ -16,6 +16,18 @@ public static partial class GameData
         _ => 0,
     };
 
+    /// <summary>Whether what lies in a street or a room to be used up is food, medicine or something else.</summary>
+    public static int TypeLyingAbout() => Rand.Range(0, 100) switch
+    {
+        < 7 => Rounds,
+        < 21 => Medicine,
+        < 71 => Food,
+        < 86 => Coins,
+        < 91 => Batteries,
+        < 96 => Materials,
+        _ => Lures,
+    };
+
     static int Pick<T>(Dictionary<int, T> table, Func<T, int> weight)
     {
         int left = RandomGenerator.New().Next(0, table.Values.Sum(weight)) + 1;

@@ -1,5 +1,4 @@
 using static Master.GameData;
-using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
@@ -24,23 +23,12 @@ public abstract partial class csPlace
         if (index == 0) index = kind switch
         {
             Weapon => GameData.ItemGenNum(Weapon, 0),
-            UseItem => GameData.ItemGenNum(UseItem, AnyUseItem()),
+            UseItem => GameData.ItemGenNum(UseItem, GameData.TypeLyingAbout()),
             Costume => GameData.ItemGenNum(Costume, 50),
             _ => 0,
         };
         return index == 0 || kind is < Weapon or > Active ? "" : NewItem(kind, index, kind == UseItem ? amount : 1);
     }
-
-    static int AnyUseItem() => Rand.Range(0, 100) switch
-    {
-        < 7 => Rounds,
-        < 21 => Medicine,
-        < 71 => Food,
-        < 86 => Coins,
-        < 91 => Batteries,
-        < 96 => Materials,
-        _ => Lures,
-    };
 
     /// <summary>A document of this place that the player hasn't got.</summary>
     protected string MakeJournal(int group, int number)
