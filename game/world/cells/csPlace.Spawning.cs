@@ -24,6 +24,13 @@ public abstract partial class csPlace
         if (order is { Sort: Item, Kind: Journal }) AppearNew(NewItem(Journal, order.Row, order.Amount), order.Place, new(0, order.Yaw, 0));
     }
 
+    /// <summary>Puts a new character of a kind anywhere.</summary>
+    public void NPCGenRandom(int num_chartype)
+    {
+        if (FreeSpot(21, Anywhere, People) is { } spot)
+            Appear(GameData.NewCharacter(num_chartype, new(), 0), num_chartype, Object.ToLocal(spot), AnyTurn());
+    }
+
     /// <summary>Brings a character to life. It learns who it is only after it has its role and is awake.</summary>
     protected SceneObject Appear(string id, int kind, Vector3 place, Vector3 turn, bool dead = false)
     {

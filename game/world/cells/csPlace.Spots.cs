@@ -47,11 +47,4 @@ public abstract partial class csPlace
     protected virtual Vector3 Anywhere(int attempt) => Object.Position + new Vector3(Rand.Range(-50f, 50f), 0, Rand.Range(-50f, 50f));
 
     protected static Vector3 Near(Vector3 middle, int reach) => middle + new Vector3(Rand.Range(-reach, reach), 0, Rand.Range(-reach, reach));
-
-    /// <summary>Puts a new character of a kind anywhere.</summary>
-    public void NPCGenRandom(int num_chartype)
-    {
-        if (FreeSpot(21, Anywhere, People) is { } spot)
-            Appear(GameData.NewCharacter(num_chartype, new(), 0), num_chartype, Object.ToLocal(spot), AnyTurn());
-    }
 }

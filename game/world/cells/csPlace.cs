@@ -21,9 +21,6 @@ public abstract partial class csPlace : Component
     /// <summary>What the tables call this place: the id of a cell, the row of a building.</summary>
     protected abstract string TableName { get; }
 
-    /// <summary>Whether a document's table row puts it, or the scene of the same number, into this place.</summary>
-    bool Holds(BaseData.JournalInfo row) => row.gentype == (Indoors ? 2 : 1) && row.genname == TableName;
-
     protected override void Created()
     {
         tr_char = Object.Need("Char");
@@ -32,32 +29,6 @@ public abstract partial class csPlace : Component
         tr_light = Object.Need("Light");
         tr_eff = Object.Need("Eff");
         tr_event = Object.Find("Event");
-    }
-
-    /// <summary>Decides anew which lights, fires and clouds are on. Some always are, most by chance.</summary>
-    public void LightActive()
-    {
-        foreach (var light in tr_light.Children)
-        {
-            bool always = light.Name is "Light" or "Fire" or "Virus_F" || light.Name == "Virus_N" && Indoors;
-            if (always || Rand.Range(0, 3) == 0) light.Send("Active", !Indoors);
-            else light.Send("Reset");
-        }
-    }
-
-    /// <summary>
-    /// Switches on the scenes that play here, and what bears this place's name. Templates stand in many places and carry those of
-    /// all of them.
-    /// </summary>
-    protected void EventActive()
-    {
-        if (tr_event == null) return;
-        foreach (var trigger in tr_event.Children)
-        {
-            bool here = trigger.Name == TableName || trigger.Get<csEvent>() is { } scene && Use.GetJournal(scene.num_myevent) is { } row && Holds(row);
-            trigger.SetActive(here);
-            if (here && trigger.Get<BoxCollider>() is { } volume) volume.Enabled = true;
-        }
     }
 
     public void SetLife()
