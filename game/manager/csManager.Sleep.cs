@@ -1,9 +1,9 @@
 namespace Tallowmark;
 
-/// <summary>The player sleeps, and the city goes on.</summary>
+/// <summary>Hours that pass at once, for a sleeper and on the underground.</summary>
 public partial class csManager
 {
-    /// <summary>Each hour brings its own weather, as if the player had lived it.</summary>
+    /// <summary>Of sleep: each hour brings its own weather, as if the player had lived it.</summary>
     public void SleepHours(int hours)
     {
         var now = Use.GetEI();
@@ -19,5 +19,19 @@ public partial class csManager
         MapLightChange();
         // Nobody wakes at night with the noon still in the windows.
         GameWindow.ForgetPicture();
+    }
+
+    /// <summary>On a train, for the city and for the player's body. The weather is that of the new hour at once.</summary>
+    void PassHours(int hours)
+    {
+        var now = Use.GetEI();
+        for (int i = 0; i < hours; i++)
+        {
+            now.TimeHourNext();
+            now.TimeTic(0);
+        }
+        now.TimeHourActive();
+        SetEnviron();
+        Use.CCDH("1").SetSubway(hours);
     }
 }

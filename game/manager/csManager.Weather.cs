@@ -178,4 +178,16 @@ public partial class csManager
         }
         if (mist_inten < 0.01f) mist_inten = 0;
     }
+
+    /// <summary>Nothing of it is seen or heard on the way to another part of the city.</summary>
+    void QuietWeather()
+    {
+        foreach (var sound in rain_sounds) sound.Volume = 0;
+        audio_lightning.Volume = 0;
+        foreach (var weather in (Particles[])[par_rain, par_mist])
+        {
+            weather.Emission = false;
+            weather.Stop();
+        }
+    }
 }

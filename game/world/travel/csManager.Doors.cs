@@ -84,13 +84,4 @@ public partial class csManager
             return;
         }
     }
-
-    /// <summary>Some time after the player has come in, something is heard in the house, if anything.</summary>
-    IEnumerator BuildingSound_Co(SceneObject door)
-    {
-        yield return Wait.Game(Rand.Range(5f, 10));
-        int sound = Rand.Range(0, 5);
-        if (sound < 2) PlayAtPlayer("House_" + sound);
-        else if (sound < 4) new Cue("House_" + sound, door).Play();
-    }
 }

@@ -120,17 +120,6 @@ public partial class csManager
         yield return Wait.Until(CellsReady);
     }
 
-    void QuietWeather()
-    {
-        foreach (var sound in rain_sounds) sound.Volume = 0;
-        audio_lightning.Volume = 0;
-        foreach (var weather in (Particles[])[par_rain, par_mist])
-        {
-            weather.Emission = false;
-            weather.Stop();
-        }
-    }
-
     /// <summary>Puts the player at a place of the centre cell, which is also where the run would go on.</summary>
     void StandInCell(Vector3 place, float yaw)
     {

@@ -35,20 +35,6 @@ public partial class csManager
         };
     }
 
-    /// <summary>For the city and for the player's body. The weather is that of the new hour at once.</summary>
-    void PassHours(int hours)
-    {
-        var now = Use.GetEI();
-        for (int i = 0; i < hours; i++)
-        {
-            now.TimeHourNext();
-            now.TimeTic(0);
-        }
-        now.TimeHourActive();
-        SetEnviron();
-        Use.CCDH("1").SetSubway(hours);
-    }
-
     static SceneObject? StationIn(SceneObject cell, int row) =>
         Array.Find(cell.Need("Obj").Children, thing => thing.Get<csSubwayObj>() is { } station && Use.GIDS(station.num_myitem).index == row);
 }

@@ -1,6 +1,8 @@
+using System.Collections;
+
 namespace Tallowmark;
 
-/// <summary>What the player is told, and gets, when they have come into a building.</summary>
+/// <summary>What the player is told, gets, and hears, when they have come into a building.</summary>
 public partial class csManager
 {
     /// <summary>Documents without which the player doesn't know what the place is.</summary>
@@ -40,5 +42,14 @@ public partial class csManager
 
         bool lived = building.type is BuildingType.House or BuildingType.StoryHouse && building.index != Site.WorksTunnel;
         if (lived && Rand.Range(0, 100) > 85) Start(nameof(BuildingSound_Co), ExitDoor(buildinginfo.building!));
+    }
+
+    /// <summary>Some time after the player has come in, something is heard in the house, if anything.</summary>
+    IEnumerator BuildingSound_Co(SceneObject door)
+    {
+        yield return Wait.Game(Rand.Range(5f, 10));
+        int sound = Rand.Range(0, 5);
+        if (sound < 2) PlayAtPlayer("House_" + sound);
+        else if (sound < 4) new Cue("House_" + sound, door).Play();
     }
 }
