@@ -5,18 +5,6 @@ namespace Tallowmark;
 /// <summary>What happens at single steps besides tasks and papers.</summary>
 public static partial class Tale
 {
-    static Arrival Lay(int paper, float x, float y, float z, float yaw) => Arrival.OfPaper(paper, new(x, y, z), yaw);
-
-    static Arrival DoorTo(int building, int type, float x, float z, float yaw) =>
-        new(csPlace.Item, Door, type, building, new(x, 0, z), yaw);
-
-    /// <summary>Where a thing of a scene belongs: to the interior round the player, or to a cell that must be live.</summary>
-    static SceneObject? PlaceOf(Arrival thing) => CellOf(thing) is { } cell ? csManager.LiveCell(cell) : csManager.buildinginfo.building;
-
-    static string? CellOf(Arrival thing) =>
-        thing.Kind == Door ? BaseData.BuildingList[thing.Amount].genname :
-        Use.GetJournal(thing.Row * 1000 + thing.Amount) is { gentype: 1 } row ? row.genname : null;
-
     /// <summary>Whoever plays for the first time is told what a task is.</summary>
     static void ExplainOnce()
     {

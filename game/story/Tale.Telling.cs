@@ -63,6 +63,13 @@ public static partial class Tale
         step.First?.Invoke();
     }
 
+    /// <summary>Where a thing of a scene belongs: to the interior round the player, or to a cell that must be live.</summary>
+    static SceneObject? PlaceOf(Arrival thing) => CellOf(thing) is { } cell ? csManager.LiveCell(cell) : csManager.buildinginfo.building;
+
+    static string? CellOf(Arrival thing) =>
+        thing.Kind == Door ? BaseData.BuildingList[thing.Amount].genname :
+        Use.GetJournal(thing.Row * 1000 + thing.Amount) is { gentype: 1 } row ? row.genname : null;
+
     /// <summary>A paper or a scene has been read.</summary>
     public static void GoOn(int read)
     {

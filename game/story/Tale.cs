@@ -49,6 +49,11 @@ public static partial class Tale
         public string Early { get; init; } = "";
     }
 
+    static Arrival Lay(int paper, float x, float y, float z, float yaw) => Arrival.OfPaper(paper, new(x, y, z), yaw);
+
+    static Arrival DoorTo(int building, int type, float x, float z, float yaw) =>
+        new(csPlace.Item, GameData.Door, type, building, new(x, 0, z), yaw);
+
     static readonly Step[] steps =
     [
         // ---- who carried me here?

@@ -4,7 +4,7 @@ namespace Tallowmark;
 public class csTemp : Component
 {
     public Label lab_fps;
-    readonly FrameRate rate = new();
+    readonly FrameRateMeter rate = new();
 
     protected override void Started() => lab_fps.Text = "00";
 

@@ -1,7 +1,7 @@
 namespace Tallowmark;
 
 /// <summary>Frames per second: the mean of all frames of a second, anew every second.</summary>
-class FrameRate
+class FrameRateMeter
 {
     float rates, seconds;
     int frames;

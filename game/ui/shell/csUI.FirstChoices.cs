@@ -15,7 +15,7 @@ public partial class csUI
     public int num_languagechoice, num_hotkeychoice;
     Label lab_graphictext, lab_graphicfps;
 
-    readonly FrameRate num_graphicfps = new();
+    readonly FrameRateMeter num_graphicfps = new();
 
     void BindChoices() => (lab_graphictext, lab_graphicfps) = (obj_graphic.Need<Label>("Label_In"), obj_graphic.Need<Label>("Label_FPS"));
 

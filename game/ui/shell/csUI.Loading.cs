@@ -11,9 +11,6 @@ public partial class csUI
     public bool ok_loading;
     SceneObject obj_loading;
 
-    /// <summary>The player is asked whether to take a newer saved game of the cloud.</summary>
-    public bool ok_cloud;
-
     public void LoadingOnOff(bool on, bool tip)
     {
         ok_loading = on;
@@ -43,23 +40,5 @@ public partial class csUI
             yield return null;
         }
         obj_loading.SetActive(false);
-    }
-
-    public void CloudSaveLoad() => ShowCloudQuestion(true);
-
-    public void CloudSaveLoadOk() => AnswerCloud(take: true);
-
-    public void CloudSaveLoadNo() => AnswerCloud(take: false);
-
-    void AnswerCloud(bool take)
-    {
-        ShowCloudQuestion(false);
-        csManager.obj_this.Send(nameof(csManager.RealLoad), take);
-    }
-
-    void ShowCloudQuestion(bool on)
-    {
-        ok_cloud = on;
-        obj_loading.Need("BackUp").SetActive(on);
     }
 }

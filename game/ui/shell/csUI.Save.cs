@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tallowmark;
 
-/// <summary>The save page, with the account of the games service where there is one, and the saving itself.</summary>
+/// <summary>The save page, and the saving itself.</summary>
 public partial class csUI
 {
     /// <summary>The overlay stays at least this long, so that it can be read.</summary>
@@ -13,9 +13,6 @@ public partial class csUI
 
     /// <summary>The last save that was asked for has ended.</summary>
     public bool ok_saving;
-
-    /// <summary>These builds can keep the run in the cloud, too.</summary>
-    static bool HasCloud => (int)BaseData.BuildType < 2;
 
     /// <summary>An enemy has seen the player a moment ago: no time to save or to travel.</summary>
     static bool Hunted => csManager.obj_player.Get<csPlayer>() is { timing_detection: > 0 };
@@ -115,55 +112,5 @@ public partial class csUI
     {
         LoadingOnOff(false, true);
         TotalMenuClose();
-    }
-
-    IEnumerator Upload_Co()
-    {
-        var image = SaveLoad.CloudImage();
-        int packed = 0;
-        var packer = Worker.Start(() => packed = SaveLoad.SetCloudData(image));
-        while (!packer.Stopped) yield return null;
-        if (packed == 1)
-        {
-            csSave.instace.SaveToCloud();
-            while (SaveLoad.state_save == 0) yield return null;
-        }
-        if (packed != 1 || SaveLoad.state_save != 1) MessageOpen(Popup.CopyFailed);
-    }
-
-    // ---- the account
-
-    void ShowAccount()
-    {
-        if (!HasCloud) return;
-        bool signedIn = csSave.instace.CheckLogin();
-        obj_savesub.Need<Label>("Button_Login/Label").Color = color_set[signedIn ? Green : Grey];
-        obj_saveloginsub.Need<Label>("Label_In").Text = Use.GetLocal(signedIn ? Text.SignedIn : Text.SignedOut);
-        obj_saveloginsub.Need<Label>("Button_Ok/Label_In").Text = Use.GetLocal(signedIn ? Text.SignOut : Text.SignIn);
-    }
-
-    void PlayerCloudSaveOpen()
-    {
-        if (!HasCloud) return;
-        obj_saveloginsub.SetActive(true);
-        ShowAccount();
-    }
-
-    void PlayerCloudSaveClose() => obj_saveloginsub.SetActive(false);
-
-    void PlayerCloudLoginOk()
-    {
-        if (!HasCloud) return;
-        if (csSave.instace.CheckLogin()) csSave.instace.LogOut();
-        else Start(nameof(PlayerCloudLoginOk_Co));
-    }
-
-    IEnumerator PlayerCloudLoginOk_Co()
-    {
-        LoadingOnOff(true, false);
-        csSave.instace.Login();
-        while (SaveLoad.state_save == 0) yield return null;
-        if (SaveLoad.state_save != 1) MessageOpen(Popup.SignInFailed);
-        LoadingOnOff(false, false);
     }
 }

@@ -2,7 +2,7 @@ using static Master.GameData.ActiveData;
 
 namespace Tallowmark;
 
-/// <summary>What the model shows of the state.</summary>
+/// <summary>What the model shows of the state, and the line round it.</summary>
 public partial class csActveObj
 {
     void Wake()
@@ -89,5 +89,25 @@ public partial class csActveObj
     {
         if (on) emit.Play();
         else emit.Stop();
+    }
+
+    /// <summary>Whatever the template shows, full or empty. When the object is created, none of it has come on yet.</summary>
+    OutlinedModel AllParts()
+    {
+        OutlinedModel model = new();
+        foreach (var part in Object.Children)
+            if (part.Name is not ("Front" or "Item_Eff" or "Point" or "Icon_Ani" or "Normal_24")) model.Add(part);
+        return model;
+    }
+
+    public void SetOutline(bool on)
+    {
+        if (on && (ClosesEmpty || type == SupplyBox) && !IsFull) return;
+        outline?.Set(on);
+        foreach (var part in ren_list_char)
+        {
+            part.Outline = on ? 0.06f : 0;
+            part.OutlineColor = on ? Color.White : new(1, 0, 0);
+        }
     }
 }

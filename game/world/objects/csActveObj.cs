@@ -67,15 +67,6 @@ public partial class csActveObj : Component
         Wake();
     }
 
-    /// <summary>Whatever the template shows, full or empty. When the object is created, none of it has come on yet.</summary>
-    OutlinedModel AllParts()
-    {
-        OutlinedModel model = new();
-        foreach (var part in Object.Children)
-            if (part.Name is not ("Front" or "Item_Eff" or "Point" or "Icon_Ani" or "Normal_24")) model.Add(part);
-        return model;
-    }
-
     /// <summary>Somebody uses it; the answer says what it is.</summary>
     public void Active(SceneObject user) => user.Send(nameof(csPlayer.GetActiveObj), num_myitem);
 
@@ -110,16 +101,5 @@ public partial class csActveObj : Component
         if (near == ok_color) return;
         ok_color = near;
         SetOutline(near);
-    }
-
-    public void SetOutline(bool on)
-    {
-        if (on && (ClosesEmpty || type == SupplyBox) && !IsFull) return;
-        outline?.Set(on);
-        foreach (var part in ren_list_char)
-        {
-            part.Outline = on ? 0.06f : 0;
-            part.OutlineColor = on ? Color.White : new(1, 0, 0);
-        }
     }
 }
