@@ -43,10 +43,6 @@ public partial class csUI
     /// <summary>Key hint of the reload button: keyboard, gamepad.</summary>
     readonly Label[] lab_reloadkey = new Label[2];
 
-    static GameData.HumanData Player => Use.CCDH("1");
-
-    static csHero PlayerControl => csManager.obj_player.Get<csHero>()!;
-
     void BindHud()
     {
         panel_base = obj_base.Need<Panel>("");

@@ -29,6 +29,13 @@ public partial class csUI
         return front != null;
     }
 
+    /// <summary>Switches a panel's Ok button on or off, for the finger and for the eye.</summary>
+    static void AllowOk(SceneObject panel, bool on)
+    {
+        panel.Need<TouchBox>("Button_Ok").Enabled = on;
+        panel.Need<Label>("Button_Ok/Label").Color = color_set[on ? Green : Grey];
+    }
+
     /// <summary>Return presses no button that a finger couldn't.</summary>
     static bool IsOn(SceneObject panel) => panel.Need<TouchBox>("Button_Ok").Enabled;
 

@@ -17,6 +17,10 @@ public partial class csUI : Component
     /// <summary>Cover the whole screen while the pointer must reach nothing.</summary>
     TouchBox no_click, no_clickshift;
 
+    static GameData.HumanData Player => Use.CCDH("1");
+
+    static csHero PlayerControl => csManager.obj_player.Get<csHero>()!;
+
     static bool Desktop => BaseData.BuildType is BaseData.BUILDTYPE.Windows_Steam or BaseData.BUILDTYPE.Windows_StandAlone;
 
     void ActiveUIState(int num_temp) => num_uistate = num_temp;
