@@ -70,4 +70,14 @@ public partial class csManager
         3 => new(vec_rot.Z, vec_rot.Y, -vec_rot.X),
         _ => new(0, vec_rot.Y, 0),
     };
+
+    /// <summary>A point of a cell as the map writes it: "15002.662:15002.642".</summary>
+    static string CalBuildingCode(int mapx, int mapz, float rot_y, float door_x, float door_z)
+    {
+        int x = (int)MathF.Round(door_x), z = (int)MathF.Round(door_z);
+        (x, z) = ((int)MathF.Round(rot_y / 90) & 3) switch { 1 => (z, -x), 2 => (-x, -z), 3 => (-z, x), _ => (x, z) };
+        return Half(mapx * CellSize + x + CellSize / 2) + ":" + Half(mapz * CellSize + z + CellSize / 2);
+
+        static string Half(int units) => $"{units / 1000:00000}.{units % 1000:000}";
+    }
 }

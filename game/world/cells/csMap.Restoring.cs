@@ -27,9 +27,6 @@ public partial class csMap
         Try("story", StoryChecks);
     }
 
-    /// <summary>The battlefield and the cells round it.</summary>
-    bool IsDefence => csManager.CellPlace(num_mymap) is { X: >= 30009 and <= 30011, Z: >= 30025 and <= 30027 };
-
     void Restore(string id, GameData.CharacterInfo character, string[] doors)
     {
         int roll = Stays(character) ? 100 : Rand.Range(0, 100);

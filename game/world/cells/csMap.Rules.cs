@@ -57,10 +57,4 @@ public partial class csMap
     protected override string MarkedSubway(int index) => Use.GetSubway(index)?.genname == num_mymap ? NewItem(Subway, index, 1) : "";
 
     protected override string OrderedSubway(int index) => NewItem(Subway, index, Use.GetSubway(index)?.genname == num_mymap ? 1 : 2);
-
-    protected override void NowHere(string id, SceneObject thing)
-    {
-        Write(Use.GID(id)!.pos, thing.LocalPosition);
-        Record.itemlist.Add(id);
-    }
 }

@@ -103,4 +103,10 @@ public partial class csMap : csPlace
         base.ReturnBank();
         ok_loading = false;
     }
+
+    protected override void NowHere(string id, SceneObject thing)
+    {
+        Write(Use.GID(id)!.pos, thing.LocalPosition);
+        Record.itemlist.Add(id);
+    }
 }
