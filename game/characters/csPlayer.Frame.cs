@@ -2,9 +2,6 @@ namespace Tallowmark;
 
 public partial class csPlayer
 {
-    readonly List<SceneObject> doors = [];
-    float timing_doorcheck;
-
     protected override void Frame()
     {
         // The night watch is prepared in peace: meanwhile the body rests.
@@ -51,15 +48,6 @@ public partial class csPlayer
         }
         timing_detection = 0;
         obj_lifesub.SetActive(false);
-    }
-
-    void LookForDoors()
-    {
-        timing_doorcheck -= Time.Delta;
-        if (timing_doorcheck > 0) return;
-        timing_doorcheck = 0.1f;
-        bool near = Physics.Overlap(Object.Position + Vector3.UnitY, 1.7f, Layer.Mask(Layer.Door), doors) > 0;
-        csManager.obj_uiboss.Send(nameof(csUI.DoorButtonOnOff), near);
     }
 
     /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>

@@ -172,6 +172,13 @@ public partial class csPlayer
         if (this_action != ActionState.Run) Begin(Fit.Fear);
     }
 
+    /// <summary>Out of sight of it all, the player calms down, unless much of the panic is left.</summary>
+    void Escape()
+    {
+        if (timing_mentaleff <= 4) RegainNerve();
+        else (timing_mentaleff, num_mentaleff, num_mentaleffbefore) = (2, Fit.Choose, Fit.Door);
+    }
+
     /// <summary>A moment to breathe before the next fit.</summary>
     void Rest()
     {

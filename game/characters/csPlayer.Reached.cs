@@ -46,33 +46,4 @@ public partial class csPlayer
         obj_target?.TrySend(nameof(DeActiveTrade));
         obj_target = null;
     }
-
-    // ---- doors and stations
-
-    /// <summary>The player stands at a door. In a panic only somebody who runs for a door takes it.</summary>
-    public void DoorActive((string Id, SceneObject) door)
-    {
-        csManager.obj_uiboss.Send(nameof(csUI.SetPlayerDoorActive), door);
-        // Nobody sets off again before the last journey is over: who stopped here for it would stand for ever.
-        if (csManager.Travels) return;
-        bool flees = ok_mental && num_mentaleff == Fit.Door;
-        if (!flees && (ok_mental || !ok_move)) return;
-        if (flees) Escape();
-        SetStop();
-        csManager.obj_uiboss.Send(nameof(csUI.PlayerDoorActive));
-    }
-
-    /// <summary>Out of sight of it all, the player calms down, unless much of the panic is left.</summary>
-    void Escape()
-    {
-        if (timing_mentaleff <= 4) RegainNerve();
-        else (timing_mentaleff, num_mentaleff, num_mentaleffbefore) = (2, Fit.Choose, Fit.Door);
-    }
-
-    public void SubwayActive((string Id, SceneObject) station)
-    {
-        if (csManager.Travels || !ok_move || ok_mental) return;
-        WeaponInput();
-        csManager.obj_uiboss.Send(nameof(csUI.PlayerSubwayActive), station);
-    }
 }

@@ -2,7 +2,7 @@ using static Master.GameData.ActiveData;
 
 namespace Tallowmark;
 
-/// <summary>The search button and the door button: what is within reach, and what of it is meant.</summary>
+/// <summary>The search button: what is within reach, and what of it is meant.</summary>
 public partial class csPlayer
 {
     /// <summary>What searches have led to, the latest last.</summary>
@@ -91,23 +91,6 @@ public partial class csPlayer
         Unmark();
         obj_target = null;
         ActivePointerIcon("PointerOff");
-    }
-
-    /// <summary>Opens the door, or goes to the station, at which the player stands.</summary>
-    public void ActiveSearchDoor(int state)
-    {
-        if (Physics.Overlap(Object.Position + Vector3.UnitY, 1.8f, Layer.Mask(Layer.Door), doors) == 0)
-        {
-            Tell(Use.GetLocal(Text.NoDoorHere));
-            return;
-        }
-        // A blow that is cut short doesn't hold the player any longer.
-        if (Running(nameof(MeleeAttack_Co))) this_action = ActionState.Idle;
-        StopCoroutineD(nameof(MeleeAttack_Co));
-        DropEverything();
-        var door = doors[0];
-        if (door.Tag == "DOOR") door.Send(nameof(csDoorObj.ActiveSearchDoor));
-        else if (door.Tag == "SUBWAY") door.Send(nameof(csSubwayObj.ActiveSearchSubway));
     }
 
     // ---- Ways to choose that nothing on the screen offers at present.
