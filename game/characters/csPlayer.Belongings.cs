@@ -49,17 +49,6 @@ public partial class csPlayer
         csManager.RefreshPlayer();
     }
 
-    public void InputDressUp(string id)
-    {
-        if (IsHeld) return;
-        // Who chooses others meanwhile begins anew, and hasn't left off.
-        Stop(nameof(DressUp_Co));
-        LeaveWork();
-        ActivePointerIcon("PointerOff");
-        num_dressnext = id;
-        StartCoroutineD(nameof(DressUp_Co));
-    }
-
     // ---- weapons
 
     public void InputUnLoad(string id)

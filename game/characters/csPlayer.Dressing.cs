@@ -2,11 +2,22 @@ using System.Collections;
 
 namespace Tallowmark;
 
-/// <summary>The player changes clothes. Clothes are whole bodies, so the hand is a new one afterwards, too.</summary>
+/// <summary>What the player wears: changing it, and how it wears out. Clothes are whole bodies, so the hand is a new one after a change, too.</summary>
 public partial class csPlayer
 {
     /// <summary>The costume to put on.</summary>
     string num_dressnext = "";
+
+    public void InputDressUp(string id)
+    {
+        if (IsHeld) return;
+        // Who chooses others meanwhile begins anew, and hasn't left off.
+        Stop(nameof(DressUp_Co));
+        LeaveWork();
+        ActivePointerIcon("PointerOff");
+        num_dressnext = id;
+        StartCoroutineD(nameof(DressUp_Co));
+    }
 
     internal IEnumerator DressUp_Co()
     {
@@ -42,5 +53,23 @@ public partial class csPlayer
         csManager.GiveBody();
         Reset();
         WeaponGen();
+    }
+
+    // ---- wear
+
+    /// <summary>They get worse in every second.</summary>
+    void WearClothes() => WearClothes(0.4f);
+
+    void AttackHitCostume(Blow blow) => WearClothes(blow.Damage * blow.Kind switch { "Hand" => 0.5f, "Melee" => 1.5f, "Gun" => 1, _ => 0 });
+
+    void WearClothes(float loss)
+    {
+        var clothes = Use.GIDC(Human.usecostume);
+        if (clothes.hm == 5 || clothes.durathis <= 0.0001f) return;
+        clothes.durathis -= loss;
+        if (clothes.durathis > 0.0001f) return;
+        clothes.durathis = 0;
+        csManager.RefreshPlayer();
+        Tell(Use.GetLocal(Text.ClothesWornOut));
     }
 }

@@ -28,17 +28,6 @@ public partial class csPlayer
         WearClothes();
     }
 
-    void WearClothes()
-    {
-        var clothes = Use.GIDC(Human.usecostume);
-        if (clothes.hm == 5 || clothes.durathis <= 0.0001f) return;
-        clothes.durathis -= 0.4f;
-        if (clothes.durathis > 0.0001f) return;
-        clothes.durathis = 0;
-        csManager.RefreshPlayer();
-        Tell(Use.GetLocal(Text.ClothesWornOut));
-    }
-
     void ForgetDetection()
     {
         if (timing_detection > 0)

@@ -32,21 +32,11 @@ public partial class csPlayer
         }
         int deed = blow.Kind switch { "Hand" => 8, "Melee" => 9, "Gun" => 10, _ => 0 };
         if (deed != 0) Count(402, deed);
-        AttackHitCostume(clothes, blow);
+        AttackHitCostume(blow);
         AttackHitReal(blow);
         if (this_action != ActionState.Dead) csManager.obj_uiboss.Send(nameof(csUI.ActiveHit), blow.Damage);
         LearnInFight((int)MathF.Round(blow.Damage * 0.2f));
         return blow;
-    }
-
-    void AttackHitCostume(GameData.CostumeData clothes, Blow blow)
-    {
-        if (clothes.hm == 5 || clothes.durathis <= 0.0001f) return;
-        clothes.durathis -= blow.Damage * blow.Kind switch { "Hand" => 0.5f, "Melee" => 1.5f, "Gun" => 1, _ => 0 };
-        if (clothes.durathis > 0.0001f) return;
-        clothes.durathis = 0;
-        csManager.RefreshPlayer();
-        Tell(Use.GetLocal(Text.ClothesWornOut));
     }
 
     protected override void WoundAndAgrre(Blow blow)
