@@ -68,14 +68,6 @@ public abstract partial class csHero : csHuman
         ri_this.Kinematic = true;
     }
 
-    /// <summary>The player's lamp is better than others.</summary>
-    protected override void SetFlash()
-    {
-        base.SetFlash();
-        (light_spot.Range, light_spot.Angle, light_spot.Intensity, light_spot.First) = (8, 95, 3, true);
-        (light_point.Range, light_point.Intensity, light_point.Enabled) = (4.5f, 3, true);
-    }
-
     /// <summary>Up on the screen is away from the camera, which looks to the north-east.</summary>
     protected static Vector3 OnGround(Vector3 screen) =>
         screen == Vector3.Zero ? screen : Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));

@@ -32,18 +32,9 @@ public partial class csPlayer
         Unmark();
     }
 
-    /// <summary>The player's own bar is seen only while somebody is after them.</summary>
-    public override void SetLifeStateOption()
-    {
-        if (timing_detection > 0) SetLifeState();
-    }
-
     public void DeActiveTrade()
     {
         this_action = ActionState.Idle;
         obj_target = null;
     }
-
-    /// <summary>Indoors, and outdoors at night.</summary>
-    static bool NeedsLight => !Use.GetPI().IsOutdoors || Use.GetEI().time_hour is <= GameData.EnvironmentInfo.Dawn or >= GameData.EnvironmentInfo.Dusk - 1;
 }

@@ -20,6 +20,14 @@ public partial class csPlayer
         for (; level < player.survivallevel; level++) Count(Deed.LevelGained);
     }
 
+    void SurviveSecond()
+    {
+        GetExp(1);
+        Count(Deed.SecondSurvived);
+        Count(Deed.SecondPlayed);
+        if (this_action == ActionState.Sit) Count(Deed.SecondSeated);
+    }
+
     /// <summary>Gives experience and says so.</summary>
     void Learn(int exp)
     {

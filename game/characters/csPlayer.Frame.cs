@@ -11,32 +11,15 @@ public partial class csPlayer
         // That was the last one of this life.
         if (!ok_active) return;
         MoveMarker();
-        if (ok_exp && Use.GetTimeExp(Time.Delta)) SurviveSecond();
+        if (ok_exp && Use.GetTimeExp(Time.Delta))
+        {
+            SurviveSecond();
+            WatchFlash();
+            WearClothes();
+        }
         ForgetDetection();
         MentalBreak();
         LookForDoors();
-    }
-
-    void SurviveSecond()
-    {
-        GetExp(1);
-        Count(Deed.SecondSurvived);
-        Count(Deed.SecondPlayed);
-        if (this_action == ActionState.Sit) Count(Deed.SecondSeated);
-        if (ok_flash != NeedsLight) FlashOnOff(NeedsLight ? 1 : 0);
-        if (ok_flash && Rand.Range(0, 1000) <= 3) FlashBlink();
-        WearClothes();
-    }
-
-    void ForgetDetection()
-    {
-        if (timing_detection > 0)
-        {
-            timing_detection -= Time.Delta;
-            return;
-        }
-        timing_detection = 0;
-        obj_lifesub.SetActive(false);
     }
 
     /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>

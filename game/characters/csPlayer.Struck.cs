@@ -57,20 +57,6 @@ public partial class csPlayer
         if (shock > 0) Human.GetBuff(Effect.Shock, shock);
     }
 
-    /// <summary>Somebody has seen the player and means harm.</summary>
-    public void Detection()
-    {
-        timing_detection = 10;
-        BattleMusic();
-        SetLifeState();
-    }
-
-    public void DetectionClear()
-    {
-        timing_detection = 0;
-        obj_lifesub.SetActive(false);
-    }
-
     // ---- fires, bad air, spit
 
     void FireBuff()

@@ -6,14 +6,9 @@ public partial class csPlayer : csHero
     /// <summary>Time counts for survival.</summary>
     bool ok_exp;
 
-    /// <summary>Seconds for which an enemy that saw the player keeps them from saving and travelling.</summary>
-    public float timing_detection;
-
     protected override void Created()
     {
         base.Created();
-        // The bar lies at the feet: over the head it would cover the face of whom the player fights.
-        obj_lifesub.LocalPosition = new(0, -2.75f, -1.5f);
         GameData.num_contralstate = 2;
     }
 
