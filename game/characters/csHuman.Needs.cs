@@ -124,7 +124,13 @@ public partial class csHuman
         if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Human.Courage : 1 - Human.Courage);
     }
 
-    protected virtual void ActivePlayerTic(float time) { }
+    /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>
+    void ActivePlayerTic(float time)
+    {
+        if (!IsPlayer) return;
+        int mist = Use.GetEI().miststate;
+        if (Use.GetPI().IsOutdoors && mist > 4) GetMental(-0.015f * time * Mist(mist - 3));
+    }
 
     protected static float Mist(int state) => Math.Max(Use.GetEI().MistInten(state), 0);
 }

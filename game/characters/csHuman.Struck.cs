@@ -10,7 +10,7 @@ public partial class csHuman
     {
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) is not { humaninfo: var human }) return;
         // A death deletes the record.
-        var report = (human.type, Worth(human));
+        var report = (human.type, csPlayer.Worth(human));
         if (blow.Missed) ActiveText(Use.GetLocal(Text.Miss), 0);
         else AttackHitReal(blow with { Damage = Withstand(human, blow) });
 
@@ -34,14 +34,5 @@ public partial class csHuman
         // One grade of weapons is made for the dead.
         bool bane = human.type == Zombie && blow.Arm is { hm: 6 };
         return blow.Damage * (1 - armour) * (bane ? 1.5f : 1);
-    }
-
-    /// <summary>What the player learns by killing somebody.</summary>
-    static int Worth(GameData.HumanData human)
-    {
-        int first = human.type switch { Survivor => 50, Outlaw => 75, Soldier => 85, Zombie => 70, Trader => 80, _ => 0 };
-        double grown = Math.Log10(Math.Max(human.survivallevel, 1));
-        int worth = (int)((grown * grown + 1) * first);
-        return human.IsBig ? 4 * worth : worth;
     }
 }

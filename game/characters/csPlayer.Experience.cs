@@ -1,3 +1,5 @@
+using static Master.GameData;
+
 namespace Tallowmark;
 
 /// <summary>What the player learns by staying alive, and by fighting.</summary>
@@ -40,6 +42,15 @@ public partial class csPlayer
         if (exp < 1) return;
         num_battleexp += exp;
         GetExp(exp);
+    }
+
+    /// <summary>What killing somebody teaches.</summary>
+    public static int Worth(GameData.HumanData human)
+    {
+        int first = human.type switch { Survivor => 50, Outlaw => 75, Soldier => 85, Zombie => 70, Trader => 80, _ => 0 };
+        double grown = Math.Log10(Math.Max(human.survivallevel, 1));
+        int worth = (int)((grown * grown + 1) * first);
+        return human.IsBig ? 4 * worth : worth;
     }
 
     protected override void EndFight()

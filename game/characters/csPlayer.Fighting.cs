@@ -1,12 +1,20 @@
+using static Master.GameData;
 using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
-/// <summary>What is different about blows and shots when they are the player's.</summary>
+/// <summary>What is different about a fight when it is the player's: whom they attack, how well they strike and shoot, what a kill does to them.</summary>
 public partial class csPlayer
 {
     /// <summary>The player may be told that they are out of breath.</summary>
     bool ok_nostemina = true;
+
+    /// <summary>Everybody is an enemy, unless the player spares the peaceful ones.</summary>
+    public override void SetTarget()
+    {
+        list_hit.Clear();
+        list_hit.AddRange(Use.GetBI().safeNPC == 0 ? ["ZOMBIE", "OUTLAW"] : ["NORMAL", "ZOMBIE", "SOLDIER", "OUTLAW", "TRADER"]);
+    }
 
     /// <summary>Those who hold fire have the steadier hand.</summary>
     static bool HoldsFire => Use.GetBI().attackauto == 3;
@@ -93,5 +101,15 @@ public partial class csPlayer
     {
         LearnInFight((int)MathF.Round(damage * 0.3f));
         BattleMusic();
+    }
+
+    // ---- kills
+
+    /// <summary>Somebody died of the player's hand. It weighs on the mind, most of all a survivor.</summary>
+    public void NpcKill((int Kind, int Exp) victim)
+    {
+        LearnInFight(victim.Exp);
+        int shock = victim.Kind switch { Survivor => 5, Outlaw => 2, Soldier => 3, Zombie or Trader => 4, _ => 0 };
+        if (shock > 0) Human.GetBuff(Effect.Shock, shock);
     }
 }

@@ -46,4 +46,10 @@ public partial class csPlayer
         obj_target?.TrySend(nameof(DeActiveTrade));
         obj_target = null;
     }
+
+    public void DeActiveTrade()
+    {
+        this_action = ActionState.Idle;
+        obj_target = null;
+    }
 }

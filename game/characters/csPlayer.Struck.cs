@@ -2,7 +2,7 @@ using static Master.GameData;
 
 namespace Tallowmark;
 
-/// <summary>Hits on the player, the player's kills, and what else in the city harms or frightens them.</summary>
+/// <summary>Hits on the player, and what else in the city harms them.</summary>
 public partial class csPlayer
 {
     /// <summary>What staggers the player, by the lowtype of the weapon; see <see cref="csHuman.Reel"/>.</summary>
@@ -47,14 +47,6 @@ public partial class csPlayer
         if (blow.Critical) staggers |= Rand.Range(0, 100) > 85;
         if (staggers) AttackWound();
         else if (blow.Damage > 5) AttackSmall();
-    }
-
-    /// <summary>Somebody died of the player's hand. It weighs on the mind, most of all a survivor.</summary>
-    public void NpcKill((int Kind, int Exp) victim)
-    {
-        LearnInFight(victim.Exp);
-        int shock = victim.Kind switch { Survivor => 5, Outlaw => 2, Soldier => 3, Zombie or Trader => 4, _ => 0 };
-        if (shock > 0) Human.GetBuff(Effect.Shock, shock);
     }
 
     // ---- fires, bad air, spit
