@@ -32,6 +32,13 @@ public partial class csPlayer
         SettleBag();
     }
 
+    /// <summary>After something has come into the bag.</summary>
+    void SettleBag()
+    {
+        ItemMax();
+        ItemArray();
+    }
+
     static void TellGot(string name) => TellThing(Text.Got, name);
 
     static void TellThing(int heading, string name) => csManager.obj_uiboss.Send(nameof(csUI.ActiveThingText), (Use.GetLocal(heading), name));

@@ -1,4 +1,3 @@
-using static Master.GameData.UseItemData;
 using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
@@ -71,29 +70,4 @@ public partial class csPlayer
     }
 
     public static string NameOf(GameData.ItemInfo item) => Use.GetLocal(item.weaponinfo?.name ?? item.useiteminfo?.name ?? item.costumeinfo!.name);
-
-    protected override void DropStack(string id, GameData.UseItemData stack, int units, bool carried)
-    {
-        if (carried && stack.type == Rounds) DropRounds(stack, units);
-        else base.DropStack(id, stack, units, carried);
-    }
-
-    /// <summary>The player counts rounds by their calibre, not by their stacks.</summary>
-    void DropRounds(GameData.UseItemData kind, int units)
-    {
-        var stacks = Human.carryitem.Select(id => Use.GID(id)?.useiteminfo).OfType<GameData.UseItemData>()
-            .Where(stack => stack.type == Rounds && stack.lowtype == kind.lowtype).ToList();
-        for (int left = Math.Min(units, stacks.Sum(stack => stack.amount)); left > 0;)
-        {
-            int pile = Math.Min(left, kind.maxcount);
-            if (!LayPile(kind, pile)) return;
-            left -= pile;
-            foreach (var stack in stacks)
-            {
-                int taken = Math.Min(stack.amount, pile);
-                stack.amount -= taken;
-                pile -= taken;
-            }
-        }
-    }
 }

@@ -1,5 +1,3 @@
-using static Master.GameData;
-
 namespace Tallowmark;
 
 /// <summary>Hits on the player, and what else in the city harms them.</summary>

@@ -5,6 +5,9 @@ namespace Tallowmark;
 /// <summary>Weapons and clothes are made of parts that can be used again.</summary>
 public partial class csPlayer
 {
+    /// <summary>The gesture that goes with the work.</summary>
+    public void BenchWork() => ani_this.SetTrigger("Work_t");
+
     /// <summary>At a workbench, after the work.</summary>
     public void InputItemDisassemble(string id)
     {

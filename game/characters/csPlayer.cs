@@ -48,6 +48,18 @@ public partial class csPlayer : csHero
         Unmark();
     }
 
+    public void InputSitDownUp()
+    {
+        if (IsHeld) return;
+        if (this_action != ActionState.Sit)
+        {
+            BreakOff();
+            obj_target = null;
+            ActivePointerIcon("PointerOff");
+        }
+        SitDownUp();
+    }
+
     protected override void Frame()
     {
         // The night watch is prepared in peace: meanwhile the body rests.
