@@ -65,7 +65,7 @@ public partial class csHuman
     /// <summary>Lays down units of the same kind; they still have to be taken off the stack.</summary>
     protected bool LayPile(GameData.UseItemData kind, int units)
     {
-        var pile = NewStack(kind.index, units);
+        var pile = GameData.NewStack(kind.index, units);
         if (GenPos(pile)) return true;
         Use.GIDR(pile);
         return false;

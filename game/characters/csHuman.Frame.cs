@@ -3,9 +3,6 @@ namespace Tallowmark;
 /// <summary>What every character does in every frame. The classes of the player and of the brains call it from their own step.</summary>
 public partial class csHuman
 {
-    /// <summary>A weapon that nobody uses for so long is put away.</summary>
-    const float WeaponRest = 15;
-
     protected override void Frame()
     {
         if (Use.CCD(num_mychar) == null) return;
@@ -60,22 +57,6 @@ public partial class csHuman
             case ActionState.DropObj: GoPickUp(target); break;
         }
     }
-
-    void WatchWeapon()
-    {
-        // Who sits holds a gun only to load it.
-        if (this_action == ActionState.Sit && ok_weapon && !ok_reload) WeaponInput();
-        if (this_action is not (ActionState.Idle or ActionState.Walk or ActionState.Run))
-        {
-            timing_input = 0;
-            return;
-        }
-        if (!ok_weapon) return;
-        timing_input += Time.Delta;
-        if (timing_input >= WeaponRest) RestWeapon();
-    }
-
-    protected virtual void RestWeapon() => WeaponInput();
 
     void Live()
     {

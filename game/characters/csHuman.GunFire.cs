@@ -51,6 +51,9 @@ public partial class csHuman
 
     protected SceneObject? Muzzle(GameData.WeaponData gun) => HandOf(gun)?.Find("Fire");
 
+    /// <summary>The turning barrels of the minigun in the hand.</summary>
+    ClipPlayer? Barrel(GameData.WeaponData minigun) => HandOf(minigun)?.Find("Hand_Weapon_27/SA_Wep_Minigun")?.Get<ClipPlayer>();
+
     /// <summary>The second shot of a quick pair.</summary>
     IEnumerator FastShot_Co()
     {

@@ -6,6 +6,9 @@ namespace Tallowmark;
 /// <summary>The weapon in the hand: its model, drawing it, putting it away, and the beam of its laser sight.</summary>
 public partial class csHuman
 {
+    /// <summary>A weapon that nobody uses for so long is put away.</summary>
+    const float WeaponRest = 15;
+
     /// <summary>Finds the holders in the hand of the present body. All are empty-handed to the eye until a weapon is drawn.</summary>
     void SetWeaponPos()
     {
@@ -32,6 +35,18 @@ public partial class csHuman
         model.SetActive(true);
         if (weapon.type == Gun && model.Child(0).Find("Muzzle") is { } end) Muzzle(weapon)!.Position = end.Position;
     }
+
+    /// <summary>Empties the hand. Every holder has a part of its own, the muzzle or the blade's trail; any other is a weapon.</summary>
+    protected void ReturnWeapon()
+    {
+        foreach (var holder in obj_weaponhandD.Values)
+            foreach (var part in holder.Children)
+                if (part.Name is not ("Fire" or "Trail")) csBank.Give(part.Name, part);
+    }
+
+    /// <summary>The holder in the hand for a weapon; hands and teeth have none.</summary>
+    SceneObject? HandOf(GameData.WeaponData weapon) =>
+        weapon.type is Melee or Gun ? obj_weaponhandD.GetValueOrDefault(weapon.type * 100 + weapon.lowtype) : null;
 
     /// <summary>Draws the weapon at once, and leaves off whatever else the hands were at.</summary>
     protected void WeaponOutput()
@@ -82,6 +97,22 @@ public partial class csHuman
         if (ok_laser) line_laser!.Enabled = ok_laser = false;
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
     }
+
+    void WatchWeapon()
+    {
+        // Who sits holds a gun only to load it.
+        if (this_action == ActionState.Sit && ok_weapon && !ok_reload) WeaponInput();
+        if (this_action is not (ActionState.Idle or ActionState.Walk or ActionState.Run))
+        {
+            timing_input = 0;
+            return;
+        }
+        if (!ok_weapon) return;
+        timing_input += Time.Delta;
+        if (timing_input >= WeaponRest) RestWeapon();
+    }
+
+    protected virtual void RestWeapon() => WeaponInput();
 
     /// <summary>Lays the beam from the muzzle to whatever it meets.</summary>
     void GunLaser()

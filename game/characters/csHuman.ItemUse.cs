@@ -63,4 +63,9 @@ public partial class csHuman
 
     /// <summary>Tidies the bag.</summary>
     public void ItemArray() => Human.ArrayItem();
+
+    /// <summary>Lays one of two things ready, which a key uses at once.</summary>
+    public void QuickUseIn((int Slot, string Id) order) => Human.quickslot[order.Slot] = order.Id;
+
+    public void QuickUseOut(int slot) => Human.quickslot[slot] = "";
 }

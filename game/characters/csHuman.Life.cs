@@ -1,5 +1,3 @@
-using static Master.GameData.WeaponData;
-
 namespace Tallowmark;
 
 /// <summary>From the pool into a life, and back.</summary>
@@ -76,16 +74,4 @@ public partial class csHuman
         ReturnWeapon();
         csBank.Give(name_bank, Object);
     }
-
-    /// <summary>Empties the hand. Every holder has a part of its own, the muzzle or the blade's trail; any other is a weapon.</summary>
-    protected void ReturnWeapon()
-    {
-        foreach (var holder in obj_weaponhandD.Values)
-            foreach (var part in holder.Children)
-                if (part.Name is not ("Fire" or "Trail")) csBank.Give(part.Name, part);
-    }
-
-    /// <summary>The holder in the hand for a weapon; hands and teeth have none.</summary>
-    SceneObject? HandOf(GameData.WeaponData weapon) =>
-        weapon.type is Melee or Gun ? obj_weaponhandD.GetValueOrDefault(weapon.type * 100 + weapon.lowtype) : null;
 }

@@ -120,7 +120,7 @@ public partial class csHuman
     {
         StopHands();
         var gun = Use.GIDW(id);
-        if (gun.maginammo > 0) Human.GetItem(NewStack(GameData.AmmunitionRow(gun.ammo), gun.maginammo));
+        if (gun.maginammo > 0) Human.GetItem(GameData.NewStack(GameData.AmmunitionRow(gun.ammo), gun.maginammo));
         gun.maginammo = 0;
     }
 }

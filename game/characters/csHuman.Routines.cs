@@ -78,20 +78,4 @@ public partial class csHuman
     }
 
     protected void StopWork() => StopCoroutinesD(nameof(ActiveObj_Co), nameof(DropObj_Co), nameof(csPlayer.DressUp_Co), nameof(BombInstall_Co));
-
-    /// <summary>The turning barrels of the minigun in the hand.</summary>
-    ClipPlayer? Barrel(GameData.WeaponData minigun) => HandOf(minigun)?.Find("Hand_Weapon_27/SA_Wep_Minigun")?.Get<ClipPlayer>();
-
-    /// <summary>Shows the bar of a work under way, filled to a part of it.</summary>
-    protected void ShowProgress(float part)
-    {
-        obj_activesub.SetActive(true);
-        obj_activestate.LocalScale = new(part, 0.15f, 1);
-    }
-
-    protected void HideProgress()
-    {
-        obj_activesub.SetActive(false);
-        obj_activestate.LocalScale = new(0, 0.15f, 1);
-    }
 }

@@ -3,8 +3,8 @@ using static Master.GameData.WeaponData;
 namespace Tallowmark;
 
 /// <summary>
-/// What is at hand: the weapon in use and a second one, and two things to use. A weapon slot is never empty: bare hands are
-/// carried like a weapon and fill it.
+/// The weapon in use and a second one, and how they change places. Neither slot is ever empty: bare hands are carried like a
+/// weapon and fill it.
 /// </summary>
 public partial class csHuman
 {
@@ -75,8 +75,4 @@ public partial class csHuman
         else return;
         this_actionsub = ActionStateSub.ReadyWeapon;
     }
-
-    public void QuickUseIn((int Slot, string Id) order) => Human.quickslot[order.Slot] = order.Id;
-
-    public void QuickUseOut(int slot) => Human.quickslot[slot] = "";
 }

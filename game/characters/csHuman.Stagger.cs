@@ -3,7 +3,7 @@ using static Master.GameData;
 
 namespace Tallowmark;
 
-/// <summary>How a body answers a hit: a twitch, or a stagger that interrupts what the character was doing.</summary>
+/// <summary>How a body answers a hit: a twitch, or a stagger that interrupts what the character was doing, and a slower pace for a while.</summary>
 public partial class csHuman
 {
     // For every kind of weapon, by its lowtype, the throw of 0 to 99 above which a hit makes somebody stagger, and the one
@@ -22,6 +22,12 @@ public partial class csHuman
 
     /// <summary>So near, a shotgun throws people back.</summary>
     const float PointBlank = 6;
+
+    /// <summary>However many hits follow each other, they slow nobody for longer.</summary>
+    const float LongestSlow = 10;
+
+    /// <summary>What is left of a slow-down.</summary>
+    float num_slowtime;
 
     /// <summary>Staggers or twitches from a hit. The answer is whether it is reason enough to turn on the attacker.</summary>
     protected bool Reel(Blow blow)
@@ -118,5 +124,34 @@ public partial class csHuman
         else if (ok_reloading) GunReload();
         ok_reloading = false;
         if (this_action is ActionState.Melee or ActionState.Gun && !ok_weapon) WeaponOutput();
+    }
+
+    // ---- a slower pace after a hit
+
+    protected virtual void SlowDown(Blow blow)
+    {
+        if (blow.Explodes) return;
+        var row = BaseData.WeaponData[blow.Arm?.index ?? 7];
+        // Hits in a row keep somebody slow much longer than each alone.
+        Slow(row.slow / 100f, Math.Min((num_slowtime + row.slowtime / 10f) * 2, LongestSlow));
+    }
+
+    /// <summary>Takes a part of its pace away for so many seconds.</summary>
+    protected void Slow(float part, float seconds)
+    {
+        (speed_walkslow, num_slowtime) = (1 - part, seconds);
+        Stop(nameof(Slow_Co));
+        Start(nameof(Slow_Co));
+    }
+
+    IEnumerator Slow_Co()
+    {
+        while (num_slowtime > 0)
+        {
+            num_slowtime -= Time.Delta;
+            yield return null;
+        }
+        num_slowtime = 0;
+        speed_walkslow = 1;
     }
 }

@@ -46,6 +46,19 @@ public partial class csHuman
         thing?.TrySend(nameof(csDropObj.Active), Object);
     }
 
+    /// <summary>Shows the bar of a work under way, filled to a part of it.</summary>
+    protected void ShowProgress(float part)
+    {
+        obj_activesub.SetActive(true);
+        obj_activestate.LocalScale = new(part, 0.15f, 1);
+    }
+
+    protected void HideProgress()
+    {
+        obj_activesub.SetActive(false);
+        obj_activestate.LocalScale = new(0, 0.15f, 1);
+    }
+
     protected void FinishWork()
     {
         HideProgress();

@@ -97,9 +97,6 @@ public abstract partial class csHuman : Agent
     bool ok_laser;
     LineStrip? line_laser;
 
-    /// <summary>What is left of a slow-down.</summary>
-    float num_slowtime;
-
     /// <summary>It storms the yard in a battle of the defence mode.</summary>
     public virtual bool ok_defence => false;
 

@@ -60,7 +60,7 @@ public partial class csPlayer
             return;
         }
         int left = Left(stack, remains);
-        if (left > 0) box.Add(NewStack(stack.index, left));
+        if (left > 0) box.Add(GameData.NewStack(stack.index, left));
         stack.amount = 0;
         kept.Add(id);
     }

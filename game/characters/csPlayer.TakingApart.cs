@@ -52,7 +52,7 @@ public partial class csPlayer
         Use.GIDR(id);
         if (item.itemtype is not (GameData.Weapon or GameData.Costume)) return;
 
-        var parts = NewStack(item.itemtype == GameData.Weapon ? Ware.WeaponKit : Ware.ClothesKit, count);
+        var parts = GameData.NewStack(item.itemtype == GameData.Weapon ? Ware.WeaponKit : Ware.ClothesKit, count);
         TellGot($"{Use.GetLocal(Use.GIDU(parts).name)} {count}");
         ItemGet(parts);
     }

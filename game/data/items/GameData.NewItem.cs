@@ -47,6 +47,14 @@ public static partial class GameData
     /// <summary>Makes an item whose place doesn't matter: it is carried, or lies in something.</summary>
     public static string NewItem(int kind, int row, int amount) => NewItem(kind, new(), new(), row, amount);
 
+    /// <summary>Makes a stack of exactly so many.</summary>
+    public static string NewStack(int row, int amount)
+    {
+        var id = NewItem(UseItem, row, amount);
+        Use.GIDU(id).amount = amount;
+        return id;
+    }
+
     /// <summary>Without one a workbench brings no good grades and no modifications.</summary>
     static bool PlayerExists => CharDic.ContainsKey("1");
 
