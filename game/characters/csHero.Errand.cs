@@ -1,5 +1,3 @@
-using static Master.GameData.ActiveData;
-
 namespace Tallowmark;
 
 /// <summary>
@@ -70,22 +68,22 @@ public abstract partial class csHero
         if (this_actionbefore != ActionState.Run) this_actionbefore = Gait;
         obj_target = thing;
         Errand = errand;
+        if (MarkerOf(thing, errand) is { Length: > 0 } marker) ActivePointerIcon(marker);
         switch (errand)
         {
             case ActionState.Trade:
-                Begin(ActionStateSub.TradeMove, "Trade", "ActiveTargetTrade");
+                Begin(ActionStateSub.TradeMove, "ActiveTargetTrade");
                 break;
             case ActionState.ActiveObj:
                 num_shoot = 0;
-                Begin(ActionStateSub.ActiveObjMove, MarkerOf(thing), "ChoiceActive");
+                Begin(ActionStateSub.ActiveObjMove, "ChoiceActive");
                 break;
             case ActionState.DropObj:
                 num_shoot = 0;
-                bool paper = Use.GID(thing.Get<csDropObj>()?.num_myitem ?? "") is { itemtype: GameData.Journal };
-                Begin(ActionStateSub.DropObjMove, paper ? "Search" : "GetItem");
+                Begin(ActionStateSub.DropObjMove);
                 break;
             default:
-                Begin(ActionStateSub.ReadyWeapon, "Target", nameof(csBrain.ActiveTarget));
+                Begin(ActionStateSub.ReadyWeapon, nameof(csBrain.ActiveTarget));
                 ReadyWeapon();
                 break;
         }
@@ -107,20 +105,11 @@ public abstract partial class csHero
 
     protected static bool WaitsForTrade(SceneObject trader) => trader.Get<csTrader>()?.AI_state == csTrader.AIState.TradeWait;
 
-    void Begin(ActionStateSub phase, string marker, string notice = "")
+    void Begin(ActionStateSub phase, string notice = "")
     {
         this_actionsub = phase;
-        if (marker != "") ActivePointerIcon(marker);
         if (notice != "") obj_target!.TrySend(notice);
     }
-
-    static string MarkerOf(SceneObject thing) => Use.GID(thing.Get<csActveObj>()?.num_myitem ?? "")?.activeinfo?.type switch
-    {
-        Container or Corpse or OldCorpse => "Box",
-        Machine => "Vending",
-        Chest or Bed or OfferBox or Workbench => "Off",
-        _ => "",
-    };
 
     void ReadyWeapon()
     {

@@ -1,6 +1,8 @@
+using static Master.GameData.ActiveData;
+
 namespace Tallowmark;
 
-/// <summary>The ring on the ground that shows where the player goes or what they are after.</summary>
+/// <summary>The marker that shows where the player goes or what they are after: a ring on the ground, or a sign for what they mean to do.</summary>
 public abstract partial class csHero
 {
     /// <summary>It is painted on grounds, never on people, walls and things.</summary>
@@ -23,6 +25,21 @@ public abstract partial class csHero
         csManager.obj_marker_dic[name].SetActive(true);
         csManager.pro_marker.Size = name is "Locator" or "GetItem" or "Target" or "Trade" ? 1.3f : 2;
     }
+
+    /// <summary>What shows over somebody or something that the player sets out for, by what they mean to do there.</summary>
+    static string MarkerOf(SceneObject thing, ActionState errand) => errand switch
+    {
+        ActionState.Trade => "Trade",
+        ActionState.DropObj => Use.GID(thing.Get<csDropObj>()?.num_myitem ?? "") is { itemtype: GameData.Journal } ? "Search" : "GetItem",
+        ActionState.ActiveObj => Use.GID(thing.Get<csActveObj>()?.num_myitem ?? "")?.activeinfo?.type switch
+        {
+            Container or Corpse or OldCorpse => "Box",
+            Machine => "Vending",
+            Chest or Bed or OfferBox or Workbench => "Off",
+            _ => "",
+        },
+        _ => "Target",
+    };
 
     protected void MoveMarker()
     {

@@ -93,51 +93,12 @@ public partial class csPlayer
         ActivePointerIcon("PointerOff");
     }
 
-    // ---- Ways to choose that nothing on the screen offers at present.
-
-    /// <summary>Opens the container at which the player stands.</summary>
+    /// <summary>Opens the container at which the player stands. No key asks for it at present.</summary>
     public void ActiveSearchBox(int state)
     {
         if (this_actionsub == ActionStateSub.ActiveObjWait) return;
         obj_hitsave = ThingsAround(Layer.Usable).FirstOrDefault();
         if (obj_hitsave?.Find("Front") is { } front && Vector3.Distance(front.Position with { Y = 0 }, Object.Position with { Y = 0 }) <= 1.5f)
             Choose(obj_hitsave, state);
-    }
-
-    /// <summary>A tap that only means the ground.</summary>
-    public void InputFirstMove(Vector2 screen)
-    {
-        if (this_action == ActionState.Sit) SitDownUp();
-        if (GroundAt(screen) is { } place) vec_movepos = place;
-        obj_hitsave = null;
-        MoveActive();
-    }
-
-    /// <summary>A tap that only means people and things.</summary>
-    public void InputFirstObject(Vector2 screen)
-    {
-        if (this_action == ActionState.Sit) SitDownUp();
-        obj_hitsave = Meant(new(screen, 0));
-        if (obj_hitsave != null) MoveActive();
-    }
-
-    /// <summary>The finger stays down and draws the goal along.</summary>
-    public void InputContinue(Vector2 screen)
-    {
-        if (!Walks) return;
-        if (timing_targetcheck <= 0.2f)
-        {
-            timing_targetcheck += Time.Delta;
-            return;
-        }
-        if (GroundAt(screen) is not { } place) return;
-        PutMarker(place);
-        GoBy(place);
-    }
-
-    static Vector3? GroundAt(Vector2 screen)
-    {
-        var (from, way) = csManager.camera_game.ScreenRay(screen);
-        return Physics.Ray(from, way, 100, Layer.Mask(Layer.Ground), out var ground) ? ground.Point : null;
     }
 }
