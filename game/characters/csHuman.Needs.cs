@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>Hunger, breath, healing and effects: what time does to a body, in every frame.</summary>
+/// <summary>Hunger, breath, healing and spirits: what time does to a body, in every frame.</summary>
 public partial class csHuman
 {
     /// <summary>
@@ -23,7 +23,7 @@ public partial class csHuman
         }
         WatchBreath(human);
         speed_walkadd = 1;
-        if (human.buff.Count > 0) LetEffectsWork(human, tenths);
+        if (human.buff.Count > 0) speed_walkadd += human.LetEffectsWork(tenths);
         else if (human.steminahungry < 0) human.mental -= tenths * human.mentalinc * 0.3f * (ok_inout ? 1 : 1 - 0.3f * Mist(Use.GetEI().miststate));
         human.KeepBounds();
         if ((human.life <= 0 || human.lifewound <= 0) && this_action != ActionState.Dead) StartCoroutineD(nameof(Dead_Co));
@@ -103,20 +103,7 @@ public partial class csHuman
     /// <summary>Rest brings back no more breath than the satiety allows.</summary>
     protected void TellExhausted(float needed) => Tell(Use.GetLocal(Human.steminahungry > needed ? Text.Exhausted : Text.TooHungry));
 
-    // ---- effects
-
-    void LetEffectsWork(GameData.HumanData human, float tenths)
-    {
-        foreach (var effect in human.buff)
-        {
-            var (kind, strength) = (effect.Kind, human.StrengthOf(effect));
-            // A pace isn't added up from frame to frame: it is that of a sixtieth of a second at any frame rate.
-            if (kind.SetsPace) speed_walkadd = 1 + strength * (10 / 60f);
-            kind.Works?.Invoke(human, tenths * strength, asleep: false);
-            effect.effecttime -= tenths;
-        }
-        for (int at; (at = human.buff.FindIndex(static effect => effect.effecttime <= 0)) >= 0;) human.RemoveBuff(at);
-    }
+    // ---- spirits
 
     /// <summary>Lifts the player's spirits or weighs on them; nobody else's matter.</summary>
     protected void GetMental(float num_mental)

@@ -27,20 +27,6 @@ public static partial class GameData
             if (IsBig) state_strength += 70;
         }
 
-        /// <summary>A first name of the gender and a last name that isn't the same word.</summary>
-        static int AnyName(int gender)
-        {
-            var dice = RandomGenerator.New();
-            var names = BaseData.NameData.Values;
-            int last = Any([.. names.Where(name => name.type == 3).Select(name => name.index)], dice);
-            var avoid = last == 0 ? "" : Use.GetName(last);
-            int first = Any([.. names.Where(name => name.type == gender && name.text[BaseData.language] != avoid).Select(name => name.index)], dice);
-            // A table without a fitting name still gives one that can be shown.
-            if (last == 0) last = BaseData.NameData.Keys.FirstOrDefault();
-            if (first == 0) first = last;
-            return last + first * 1000;
-        }
-
         /// <summary>The player's vitals at the start of a life.</summary>
         public void FirstChange()
         {

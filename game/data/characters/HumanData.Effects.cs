@@ -88,6 +88,22 @@ public static partial class GameData
             else present.effecttime += added.effecttime;
         }
 
+        /// <summary>Lets all effects work for so many tenths of a second, and ends those whose time is over. Answers by what part they change the pace.</summary>
+        public float LetEffectsWork(float tenths)
+        {
+            float pace = 0;
+            foreach (var effect in buff)
+            {
+                var (kind, strength) = (effect.Kind, StrengthOf(effect));
+                // A pace isn't added up from frame to frame: it is that of a sixtieth of a second at any frame rate.
+                if (kind.SetsPace) pace = strength * (10 / 60f);
+                kind.Works?.Invoke(this, tenths * strength, asleep: false);
+                effect.effecttime -= tenths;
+            }
+            for (int at; (at = buff.FindIndex(static effect => effect.effecttime <= 0)) >= 0;) RemoveBuff(at);
+            return pace;
+        }
+
         public void RemoveBuff(int num_item) => buff.RemoveAt(num_item);
 
         /// <summary>
@@ -100,8 +116,5 @@ public static partial class GameData
             2 => (AHD?.achi_debuff ?? 0) - 1,
             _ => 1,
         };
-
-        /// <summary>The part by which willpower softens what weighs on the mind.</summary>
-        public float Courage => 0.005f * (state_willpower + (AHD?.achi_willpower ?? 0));
     }
 }

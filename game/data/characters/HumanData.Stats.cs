@@ -90,6 +90,9 @@ public static partial class GameData
             runspeed = walkspeed * 2.4f;
         }
 
+        /// <summary>The part by which willpower softens what weighs on the mind.</summary>
+        public float Courage => 0.005f * (state_willpower + (AHD?.achi_willpower ?? 0));
+
         /// <summary>Nothing rises above its ceiling or falls below 0.</summary>
         public void KeepBounds()
         {
