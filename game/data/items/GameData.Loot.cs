@@ -1,3 +1,4 @@
+using static Master.GameData.ActiveData;
 using static Master.GameData.UseItemData;
 
 namespace Master;
@@ -66,6 +67,16 @@ public static partial class GameData
     {
         int type = dice.Next(Rounds, Lures);
         return type == Bombs ? Lures : type;
+    }
+
+    static void FirstContents(ActiveData active)
+    {
+        switch (active.type)
+        {
+            case Container or OldCorpse: FillContainer(active); break;
+            case Machine: FillMachine(active); break;
+            case SupplyBox: FillCrate(active); break;
+        }
     }
 
     /// <summary>What a container holds when it comes into the world: first what it tends to hold, then anything.</summary>

@@ -4,6 +4,14 @@ namespace Master;
 
 public static partial class GameData
 {
+    /// <summary>Buildings with a fixed place in the city, which no other door may lead to.</summary>
+    public static readonly string[] FixedBuildings =
+    [
+        "BIN0242", "BIN0610", "BIN0050", "BIN0200", "BIN0350", "BIN0661", "BIN0601", "BIN0192", "BIN0502", "BIN0111",
+        "BIN0093", "BIN0571", "BIN0152", "BIN0122", "BIN0670", "BIN0720", "BIN0620", "BIN0060", "BIN0171", "BIN0023",
+        "BIN0330", "BIN0440", "BIN0492", "BIN0212", "BIN0163", "BIN0711", "BIN0150", "BIN0300", "BIN0730", "BIN0390",
+    ];
+
     /// <summary>A door of a type, and the building instance behind it where there is one.</summary>
     static DoorData MakeDoor(int type, int building)
     {

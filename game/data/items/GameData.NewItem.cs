@@ -1,3 +1,4 @@
+using static Master.GameData.ActiveData;
 using static Master.GameData.UseItemData;
 
 namespace Master;
@@ -100,6 +101,26 @@ public static partial class GameData
         Coins => dice.Next(1, 5),
         _ => 1,
     };
+
+    /// <summary>A piece of furniture as its table row describes it, still empty.</summary>
+    static ActiveData MakeActive(BaseData.ActiveOrigin row)
+    {
+        var active = new ActiveData
+        {
+            index = row.index,
+            name = row.name,
+            type = row.type,
+            lowtype = row.lowtype,
+            size = row.size,
+            time = BI.totaltime,
+        };
+        // Containers remember what they tend to hold, vending machines what they sell.
+        if (row.type is Container or OldCorpse)
+            active.subinfo = [.. row.subinfo.Select(rule => new ActiveInfo { itemtype = rule.itemtype, type = rule.type })];
+        if (row.type == Machine)
+            active.subinfo = [.. row.subinfo.Select(ware => new ActiveInfo { index = ware.index })];
+        return active;
+    }
 
     /// <summary>The row of the cartridges of a calibre, or 0 when there are none.</summary>
     public static int AmmunitionRow(int ammo)

@@ -3,6 +3,9 @@ namespace Master;
 /// <summary>What a workbench does to one weapon or costume. The panels have taken the material before.</summary>
 public static partial class GameData
 {
+    /// <summary>Points of dexterity that make somebody one step better at remodelling and improving.</summary>
+    public const int SkillStep = 30;
+
     /// <summary>The durability that a piece of work restores, a little more with skill.</summary>
     public static float Mends(ItemInfo item, float dex) => (item.weaponinfo != null ? 600 : 1500) * (1 + dex * 0.005f);
 
@@ -56,5 +59,79 @@ public static partial class GameData
             if (dice.Next(n) <= 2 && modification != 0 && PlayerExists) proposed.Add(modification);
         }
         return proposed;
+    }
+
+    public partial class WeaponData
+    {
+        /// <summary>A new weapon of the same row with the modifications and the loaded cartridges of this one.</summary>
+        public WeaponData Remodelled(int dex, Random dice)
+        {
+            var row = BaseData.WeaponData[index];
+            var weapon = Roll(row, dice);
+            weapon.SetGrade(type is Melee or Gun ? RemodelGrade(dex, dice) : 1, row);
+            weapon.Modify(gm.Order());
+            weapon.maginammo = maginammo;
+            return weapon;
+        }
+
+        static int RemodelGrade(int dex, Random dice)
+        {
+            int grade = GradeRoll(dex, dice) switch { < 60 => 1, < 75 => 2, < 80 => 3, < 85 => 4, < 90 => 5, < 95 => 6, _ => 7 };
+            return grade <= 2 || PlayerExists ? grade : 1;
+        }
+
+        public void Improve(int dex, Random dice)
+        {
+            if (type != Gun) return;
+            Strip();
+            Modify(Propose(tries: 6 + dex, dice, roll => roll switch
+            {
+                < 76 => 0,
+                < 82 => RedDot,
+                < 87 => Silencer,
+                < 91 => BigMagazine,
+                < 95 => LaserSight,
+                < 98 => LightFrame,
+                _ => HotLoad,
+            }));
+        }
+    }
+
+    public partial class CostumeData
+    {
+        /// <summary>A new costume of the same row with the modifications of this one. It is never a wreck.</summary>
+        public CostumeData Remodelled(int dex, Random dice)
+        {
+            var row = BaseData.CostumeData[index];
+            var costume = Roll(row, dice);
+            costume.SetGrade(RemodelGrade(dex, dice), row, dice);
+            costume.Modify(gm.Order());
+            costume.CapResistances();
+            costume.time = time;
+            return costume;
+        }
+
+        static int RemodelGrade(int dex, Random dice)
+        {
+            int grade = GradeRoll(dex, dice) switch { < 60 => 1, < 80 => 0, < 90 => 2, < 95 => 3, _ => 5 };
+            return PlayerExists ? grade : 1;
+        }
+
+        public void Improve(int dex, Random dice)
+        {
+            if (hm != 4)
+            {
+                Strip();
+                Modify(Propose(tries: 4 + dex, dice, roll => roll switch
+                {
+                    < 81 => 0,
+                    < 88 => Rainproof,
+                    < 92 => carrymax == MostCells ? 0 : Pockets,
+                    < 96 => Padding,
+                    _ => Plates,
+                }));
+            }
+            CapResistances();
+        }
     }
 }

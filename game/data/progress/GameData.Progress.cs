@@ -1,16 +1,8 @@
 namespace Master;
 
-/// <summary>Documents found, missions given, achievements counted. Keys are lowtype + type * 1000.</summary>
+/// <summary>Achievements: what is counted, and what a level gives. Keys are lowtype + type * 1000.</summary>
 public static partial class GameData
 {
-    /// <summary>A document has been found; one that is already known stays as it is.</summary>
-    public static void JournalInit(int num_temp) => JournalList.TryAdd(num_temp.ToString(), 1);
-
-    /// <summary>A document has been read.</summary>
-    public static void JournalOld(int num_temp) => JournalList[num_temp.ToString()] = 2;
-
-    public static void MissionInit(int num_temp) => MissionList.TryAdd(num_temp.ToString(), 1);
-
     /// <summary>
     /// Counts an event; true when it completes a level. The categories 403 and 404 have one achievement for each
     /// kind of weapon or thing, which <paramref name="num_targetindex"/> names. What no achievement asks for isn't counted.

@@ -6,14 +6,6 @@ namespace Master;
 /// </summary>
 public static partial class SaveLoad
 {
-    /// <summary>Buildings with a fixed place in the city, which no other door may lead to.</summary>
-    static readonly string[] fixedBuildings =
-    [
-        "BIN0242", "BIN0610", "BIN0050", "BIN0200", "BIN0350", "BIN0661", "BIN0601", "BIN0192", "BIN0502", "BIN0111",
-        "BIN0093", "BIN0571", "BIN0152", "BIN0122", "BIN0670", "BIN0720", "BIN0620", "BIN0060", "BIN0171", "BIN0023",
-        "BIN0330", "BIN0440", "BIN0492", "BIN0212", "BIN0163", "BIN0711", "BIN0150", "BIN0300", "BIN0730", "BIN0390",
-    ];
-
     /// <summary>No save has replaced the files of the first start, which may have had no room for all of them.</summary>
     public static bool NothingSaved => Backups().Length == 0 && !allFiles.All(name => Files.Exists(PathOf(name, 0)));
 
@@ -80,9 +72,10 @@ public static partial class SaveLoad
         return num_count == 0 && !right ? -1 : 0;
     }
 
+    /// <summary>A new world knows the buildings that stand in it already.</summary>
     public static void SpeBuildingInit()
     {
-        foreach (string code in fixedBuildings) GameData.MBOpen[code] = 1;
+        foreach (string code in GameData.FixedBuildings) GameData.MBOpen[code] = 1;
     }
 
     static (int number, SaveGameTemp? game) NewestGame()

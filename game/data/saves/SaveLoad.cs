@@ -1,6 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Master;
 
@@ -38,28 +36,5 @@ public static partial class SaveLoad
         foreach (var part in typeof(T).GetFields())
             if (part.GetValue(data) == null) throw new InvalidDataException($"{part.Name} is missing.");
         return data;
-    }
-
-    public static byte[] AESEncrypt256(byte[] clearBytes, string save_key)
-    {
-        using var aes = Cipher(save_key);
-        return aes.EncryptCbc(clearBytes, aes.IV);
-    }
-
-    public static byte[] AESDecrypt256(byte[] cryptBytes, string save_key)
-    {
-        using var aes = Cipher(save_key);
-        return aes.DecryptCbc(cryptBytes, aes.IV);
-    }
-
-    /// <summary>Key and initial vector both come from the key string, which is its own salt.</summary>
-    static Aes Cipher(string save_key)
-    {
-        var text = Encoding.ASCII.GetBytes(save_key);
-        var derived = Rfc2898DeriveBytes.Pbkdf2(text, text, 1023, HashAlgorithmName.SHA1, 48);
-        var aes = Aes.Create();
-        aes.Key = derived[..32];
-        aes.IV = derived[32..];
-        return aes;
     }
 }

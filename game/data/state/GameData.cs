@@ -61,4 +61,12 @@ public static partial class GameData
         EID = new EnvironmentInfo();
         AI = new AdInfo();
     }
+
+    /// <summary>A document has been found; one that is already known stays as it is.</summary>
+    public static void JournalInit(int num_temp) => JournalList.TryAdd(num_temp.ToString(), 1);
+
+    /// <summary>A document has been read.</summary>
+    public static void JournalOld(int num_temp) => JournalList[num_temp.ToString()] = 2;
+
+    public static void MissionInit(int num_temp) => MissionList.TryAdd(num_temp.ToString(), 1);
 }

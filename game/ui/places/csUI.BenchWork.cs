@@ -99,7 +99,7 @@ public partial class csUI
         bool weapon = OnBench.weaponinfo != null;
         PlayHere(weapon ? "RepairWeapon" : "RepairCloth");
         Player.Pay((Kits, KitsFor(work)));
-        change(num_benchthisitem, Player.state_dexterity / 30);
+        change(num_benchthisitem, Player.state_dexterity / GameData.SkillStep);
         csManager.RefreshPlayer();
         // Everywhere it is seen it may have other parts now.
         QuickSlotUpdateReset();
