@@ -1,8 +1,9 @@
 using System.Collections;
+using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
-/// <summary>A new start, after a death or after the tutorial.</summary>
+/// <summary>A new life: after a death, after the tutorial, or the very first.</summary>
 public partial class csManager
 {
     /// <summary>Some hours after a death, in another cell.</summary>
@@ -96,5 +97,49 @@ public partial class csManager
         obj_uiboss.Send(nameof(csUI.Opening), true);
         yield return Wait.Game(0.1f);
         ok_game = true;
+    }
+
+    /// <summary>A new life of the player's character at a place of the centre cell.</summary>
+    void BeginLife(Vector3 place)
+    {
+        GameData.Vector3Save position = new(place);
+        if (Use.CCD("1") != null) GameData.NewPlayer(position);
+        else
+        {
+            GameData.NewCharacter(1, position, 0);
+            AddEmptyAmmunition();
+        }
+
+        var player = Use.CCDH("1");
+        if (Use.GetBI().deadcount == 0)
+        {
+            if (Use.GIDC(player.usecostume).index != GameData.FirstCostume) ChangeCostume(GameData.FirstCostume);
+            if (!player.carryitem.Exists(id => Use.GID(id) is { useiteminfo.type: Rounds })) AddEmptyAmmunition();
+        }
+        else if (Use.GIDC(player.usecostume).dura < 300 && Use.GetBI().totaltime > 600 && Rand.Range(0, 100) > 90)
+        {
+            player.CostumeDestory();
+            Dress(player);
+        }
+
+        void AddEmptyAmmunition()
+        {
+            Use.CCDH("1").GetAmmoZero();
+            Use.CCDH("1").ArrayItem();
+        }
+    }
+
+    void PlaceOutdoors()
+    {
+        var centre = mapinfo[1, 1].map!;
+        Stand(centre, centre.ToWorld(Use.CCD("1")!.pos.ToVector()), Rand.Range(0, 360));
+    }
+
+    /// <summary>A new life begins in a cell: the character takes its number anew, on a stain of blood.</summary>
+    static void Enter(SceneObject cell)
+    {
+        obj_player.Send(nameof(csPlayer.SetCharNumNew), "1");
+        obj_player.Send(nameof(csPlayer.SetThis), (cell, false));
+        obj_player.Send(nameof(csPlayer.Blood), tr_player.Position + new Vector3(0, 2, 0));
     }
 }

@@ -1,14 +1,10 @@
 using System.Collections;
-using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
-/// <summary>Makes the player: the record, the spot on the ground, the object with its body, the values with what the clothes give.</summary>
+/// <summary>Makes the player: the object with its body, what they wear, and the values with what the clothes give.</summary>
 public partial class csManager
 {
-    /// <summary>What leaves no room for a person.</summary>
-    static readonly int InTheWay = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop, Layer.Door);
-
     IEnumerator PlayerGen_Co()
     {
         bool learns = Use.GetBI().tutorial == 0, newRun = learns || Use.GetPI().newgame == 0;
@@ -65,74 +61,6 @@ public partial class csManager
         obj_player.SetActive(true);
     }
 
-    Vector3 spot;
-
-    /// <summary>A first life begins in the middle of the cell, every other anywhere in it.</summary>
-    IEnumerator FindSpot_Co()
-    {
-        bool anywhere = Use.GetBI().deadcount != 0 && (Use.GetPI().mapx, Use.GetPI().mapz) != (0, 0);
-        return FindGround_Co(anywhere ? 40 : 0, 40);
-    }
-
-    /// <summary>
-    /// Finds free ground round the middle of the centre cell, and keeps it as the cell's own measure. Where there is no
-    /// room it looks further and further away.
-    /// </summary>
-    IEnumerator FindGround_Co(float near, float far)
-    {
-        var cell = mapinfo[1, 1];
-        for (int tries = 0; tries <= 200; tries++)
-        {
-            float reach = Blend.Lerp(near, far, tries / 200f);
-            if (FreeGround(cell.map!.Position + new Vector3(Rand.Range(-reach, reach), 80, Rand.Range(-reach, reach)), 100) is { } ground)
-            {
-                spot = MapPosRot(ground - cell.map.Position, Use.GetMapList(CellId(cell.map_x, cell.map_z))!.rot_y);
-                yield break;
-            }
-            if (tries % 16 == 15) yield return null;
-        }
-        spot = Vector3.Zero;
-    }
-
-    /// <summary>The dry ground straight below a point, if there is room for a person; else null.</summary>
-    public static Vector3? FreeGround(Vector3 from, float depth, int ray = 0, int sphere = 0, float room = 2.5f)
-    {
-        if (ray == 0) ray = InTheWay | Layer.Mask(Layer.Ground);
-        if (sphere == 0) sphere = InTheWay;
-        if (!Physics.Ray(from, -Vector3.UnitY, depth, ray, out var hit) || hit.Object is not { Layer: Layer.Ground, Tag: not "WATER" }) return null;
-        return Physics.IsFree(hit.Point, room, sphere) ? hit.Point : null;
-    }
-
-    /// <summary>A new life of the player's character at a place of the centre cell.</summary>
-    void BeginLife(Vector3 place)
-    {
-        GameData.Vector3Save position = new(place);
-        if (Use.CCD("1") != null) GameData.NewPlayer(position);
-        else
-        {
-            GameData.NewCharacter(1, position, 0);
-            AddEmptyAmmunition();
-        }
-
-        var player = Use.CCDH("1");
-        if (Use.GetBI().deadcount == 0)
-        {
-            if (Use.GIDC(player.usecostume).index != GameData.FirstCostume) ChangeCostume(GameData.FirstCostume);
-            if (!player.carryitem.Exists(id => Use.GID(id) is { useiteminfo.type: Rounds })) AddEmptyAmmunition();
-        }
-        else if (Use.GIDC(player.usecostume).dura < 300 && Use.GetBI().totaltime > 600 && Rand.Range(0, 100) > 90)
-        {
-            player.CostumeDestory();
-            Dress(player);
-        }
-
-        void AddEmptyAmmunition()
-        {
-            Use.CCDH("1").GetAmmoZero();
-            Use.CCDH("1").ArrayItem();
-        }
-    }
-
     /// <summary>Who wears nothing that still exists gets the clothes of their own kind.</summary>
     void MendCostume()
     {
@@ -165,12 +93,6 @@ public partial class csManager
         player.SetCostume(player.usecostume);
     }
 
-    void PlaceOutdoors()
-    {
-        var centre = mapinfo[1, 1].map!;
-        Stand(centre, centre.ToWorld(Use.CCD("1")!.pos.ToVector()), Rand.Range(0, 360));
-    }
-
     void PlaceWhereSaved()
     {
         bool outdoors = Use.GetPI().IsOutdoors;
@@ -191,13 +113,5 @@ public partial class csManager
         body.LocalPosition = new(0, -0.03f, 0);
         body.Name = "CharacterObj";
         body.SetActive(true);
-    }
-
-    /// <summary>A new life begins in a cell: the character takes its number anew, on a stain of blood.</summary>
-    static void Enter(SceneObject cell)
-    {
-        obj_player.Send(nameof(csPlayer.SetCharNumNew), "1");
-        obj_player.Send(nameof(csPlayer.SetThis), (cell, false));
-        obj_player.Send(nameof(csPlayer.Blood), tr_player.Position + new Vector3(0, 2, 0));
     }
 }
