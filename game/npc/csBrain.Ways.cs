@@ -3,22 +3,22 @@ namespace Tallowmark;
 /// <summary>Where to go: to something, or anywhere at all.</summary>
 public abstract partial class csBrain
 {
-    /// <summary>Ways to go: a step aside, a stroll, to what it noticed, back again, home, round an enemy, off, away from what it noticed.</summary>
-    protected const int Turn = 1, Stroll = 2, Next = 3, Back = 4, Home = 5, Detour = 6, Flight = 7, Away = 8;
+    /// <summary>Ways to go: a step aside, a stroll, to what it noticed, back again, home, round an enemy.</summary>
+    protected const int Turn = 1, Stroll = 2, Next = 3, Back = 4, Home = 5, Detour = 6;
 
-    protected void GotoMove(int num_state)
+    protected void GotoMove(int num_state) => HeadFor(num_state switch
     {
-        Target = num_state switch
-        {
-            Turn => Somewhere(aside: 0.2f, from: -1, to: 0.3f, 1, 1),
-            Stroll => Somewhere(aside: 0.2f, from: -0.2f, to: 1, 5, 15),
-            Next => vec_next,
-            Back => vec_before,
-            Home => vec_first,
-            Flight => Object.Position + Turned(new(Rand.Range(-0.3f, 0.3f), 0, Rand.Range(-1, -0.7f))) * Rand.Range(Temper.Flight),
-            Away => Object.Position + From(vec_next) * Rand.Range(15f, 25),
-            _ => Somewhere(aside: 0.5f, from: -0.2f, to: 0.5f, 4, 6),
-        };
+        Turn => Somewhere(aside: 0.2f, from: -1, to: 0.3f, 1, 1),
+        Stroll => Somewhere(aside: 0.2f, from: -0.2f, to: 1, 5, 15),
+        Next => vec_next,
+        Back => vec_before,
+        Home => vec_first,
+        _ => Somewhere(aside: 0.5f, from: -0.2f, to: 0.5f, 4, 6),
+    });
+
+    protected void HeadFor(Vector3 place)
+    {
+        Target = place;
         SearchPath();
         timing_nowmoving = timing_targetcheck = 0;
     }
@@ -33,14 +33,7 @@ public abstract partial class csBrain
     }
 
     /// <summary>A direction as it sees it, in the world.</summary>
-    Vector3 Turned(Vector3 way) => Vector3.Transform(Vector3.Normalize(way), Object.Rotation);
-
-    /// <summary>The direction away from a place; ahead for somebody who stands right on it.</summary>
-    Vector3 From(Vector3 place)
-    {
-        var way = (Object.Position - place) with { Y = 0 };
-        return way.LengthSquared() < 0.01f ? Object.Forward : Vector3.Normalize(way);
-    }
+    protected Vector3 Turned(Vector3 way) => Vector3.Transform(Vector3.Normalize(way), Object.Rotation);
 
     protected bool HasArrived => Vector3.Distance(Object.Position, Target) < 0.36f;
 

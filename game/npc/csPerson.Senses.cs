@@ -53,14 +53,6 @@ public abstract partial class csPerson
         Follow(device.Position, gait);
     }
 
-    protected void Avoid(SceneObject device)
-    {
-        SetOut(AIState.SearchMove);
-        vec_next = device.Position;
-        GotoMove(Away);
-        Go(ActionState.Run);
-    }
-
     void SetOut(AIState state)
     {
         AI_state = state;

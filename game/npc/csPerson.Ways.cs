@@ -54,13 +54,16 @@ public abstract partial class csPerson
 
     protected void AIRunAway()
     {
-        GotoMove(Flight);
+        Flee();
         DropGuard();
         obj_target = null;
         AI_state = AIState.RunAway;
         time_ai = 60;
         Go(ActionState.Run);
     }
+
+    /// <summary>Sets out backwards.</summary>
+    void Flee() => HeadFor(Object.Position + Turned(new(Rand.Range(-0.3f, 0.3f), 0, Rand.Range(-1, -0.7f))) * Rand.Range(Temper.Flight));
 
     /// <summary>With the weapon away one runs better.</summary>
     protected virtual void DropGuard() => WeaponInput();
@@ -70,7 +73,11 @@ public abstract partial class csPerson
         if (!HasArrived && !IsOver(ref timing_ai, time_ai))
         {
             // Something is in the way: anywhere else, then.
-            if (this_action == ActionState.Idle) GotoMove(Happens(50) ? Flight : Stroll);
+            if (this_action == ActionState.Idle)
+            {
+                if (Happens(50)) Flee();
+                else GotoMove(Stroll);
+            }
             this_action = ActionState.Run;
             return;
         }
@@ -89,5 +96,21 @@ public abstract partial class csPerson
         AI_state = AIState.DetectInPos;
         time_ai = Rand.Range(time);
         time_searchrot = Rand.Range(1.5f, 3);
+    }
+
+    /// <summary>Runs away from a lure or a bomb.</summary>
+    protected void Avoid(SceneObject device)
+    {
+        SetOut(AIState.SearchMove);
+        vec_next = device.Position;
+        HeadFor(Object.Position + From(vec_next) * Rand.Range(15f, 25));
+        Go(ActionState.Run);
+    }
+
+    /// <summary>The direction away from a place; ahead for somebody who stands right on it.</summary>
+    Vector3 From(Vector3 place)
+    {
+        var way = (Object.Position - place) with { Y = 0 };
+        return way.LengthSquared() < 0.01f ? Object.Forward : Vector3.Normalize(way);
     }
 }

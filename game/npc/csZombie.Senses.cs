@@ -24,9 +24,4 @@ public partial class csZombie
     }
 
     void FindBomb(SceneObject bomb) => FindSignal(bomb);
-
-    // The dead feel neither fire nor bad air.
-    void FireBuff() { }
-    void FireDeBuff() { }
-    void VirusBuff() { }
 }

@@ -25,4 +25,9 @@ public partial class csZombie : csBrain
         base.Reset();
         kind = Kind.Of(this);
     }
+
+    // The dead feel neither fire nor bad air.
+    void FireBuff() { }
+    void FireDeBuff() { }
+    void VirusBuff() { }
 }
