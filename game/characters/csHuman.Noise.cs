@@ -1,5 +1,10 @@
 namespace Tallowmark;
 
+/// <summary>What others hear of somebody: the message "SendNoise".</summary>
+/// <param name="Reach">How far it is heard.</param>
+/// <param name="Source">The tag of who makes it.</param>
+public readonly record struct Noise(Vector3 Place, float Reach, string Source);
+
 /// <summary>Steps, what others hear of somebody, and the sound of long work.</summary>
 public partial class csHuman
 {

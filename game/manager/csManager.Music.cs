@@ -1,5 +1,8 @@
 namespace Tallowmark;
 
+/// <summary>What the message "ActiveMusic" asks for: a kind of music, of events and fights also which piece.</summary>
+public readonly record struct Tune(string Request, int Number = 0);
+
 /// <summary>
 /// Background music: a normal track, a battle track and a building track, of which one is heard at a time.
 /// The others keep their remaining time and may come back.

@@ -80,17 +80,6 @@ public partial class csZombie
     bool IsExposed(SceneObject victim)
     {
         if (ok_defence ? victim.Tag != "PLAYER" : !list_hitall.Contains(victim.Tag)) return false;
-        return victim.Get<CapsuleCollider>() is { Awake: true } && IsOpen(Object.Position, victim, BlastRadius);
-    }
-
-    /// <summary>Whether nothing shields somebody from a blast: a house between them takes it.</summary>
-    public static bool IsOpen(Vector3 blast, SceneObject victim, float radius)
-    {
-        Vector3 from = blast with { Y = victim.Position.Y + 0.25f }, way = victim.Position + new Vector3(0, 0.25f, 0) - from;
-        if (!Physics.SweepSphere(from, 0.5f, way, radius - 0.5f, Layer.Mask(Layer.Building), out var wall)) return true;
-
-        List<Hit> line = [];
-        Physics.SweepSphereAll(from, 0.5f, way, radius, Layer.Mask(Layer.Building, Layer.Character, Layer.Item), line);
-        return line.Exists(hit => hit.Object == victim && hit.Distance < wall.Distance);
+        return victim.Get<CapsuleCollider>() is { Awake: true } && csBomb.IsOpen(Object.Position, victim, BlastRadius);
     }
 }

@@ -113,7 +113,7 @@ public class csBomb : csDevice
         HashSet<SceneObject> hit = [];
         foreach (var one in Near(1, layers)) Reached(one);
         foreach (var one in Near(BlastRadius, layers))
-            if (csZombie.IsOpen(Object.Position, one, BlastRadius)) Reached(one);
+            if (IsOpen(Object.Position, one, BlastRadius)) Reached(one);
 
         Blow blow = new("Gun", obj_installer, "Bomb", 500, true);
         foreach (var victim in hit)
@@ -125,5 +125,16 @@ public class csBomb : csDevice
             else if (one.Tag == "DESTORYOBJ") one.TrySend("DestoryObj");
             else if (one.Tag is "PLAYER" or "NORMAL" or "OUTLAW" or "SOLDIER" or "ZOMBIE" or "TRADER") hit.Add(one);
         }
+    }
+
+    /// <summary>Whether nothing shields somebody from a blast: a house between them takes it.</summary>
+    public static bool IsOpen(Vector3 blast, SceneObject victim, float radius)
+    {
+        Vector3 from = blast with { Y = victim.Position.Y + 0.25f }, way = victim.Position + new Vector3(0, 0.25f, 0) - from;
+        if (!Physics.SweepSphere(from, 0.5f, way, radius - 0.5f, Layer.Mask(Layer.Building), out var wall)) return true;
+
+        List<Hit> line = [];
+        Physics.SweepSphereAll(from, 0.5f, way, radius, Layer.Mask(Layer.Building, Layer.Character, Layer.Item), line);
+        return line.Exists(hit => hit.Object == victim && hit.Distance < wall.Distance);
     }
 }
