@@ -12,7 +12,7 @@ public partial class csBank : Component
     public const string Hand = "Hips_jnt/Spine_jnt/Spine_jnt 1/Chest_jnt/Shoulder_Right_jnt/Arm_Right_jnt/Forearm_Right_jnt/Hand_Right_jnt";
 
     public static SceneObject tr_bank;
-    public static readonly Dictionary<string, Material?> Mat_Bank = [];
+
     public static readonly Dictionary<string, Queue<SceneObject>> Obj_Bank = [];
     public static readonly Dictionary<string, SceneObject?> Obj_Bank_Pre = [];
     public static readonly Dictionary<string, SceneObject> Eff_Bank = [];
@@ -142,8 +142,6 @@ public partial class csBank : Component
         (effect.Position, effect.Angles) = (place, angles);
         return effect;
     }
-
-    public static string MaterialPath(string folder, string name) => $"RealAsset/{folder}/Material/{name}";
 
     static SceneObject TakeOne(string name)
     {

@@ -2,6 +2,12 @@ using static Master.GameData;
 
 namespace Master;
 
+/// <summary>Rows of the table of effects that the rules themselves ask for.</summary>
+public static class Effect
+{
+    public const int Healing = 2, Calm = 5, Bleeding = 8, Shock = 11, Pain = 12, UpsetStomach = 13, TreatsBleeding = 14, SettlesStomach = 15, Warmth = 16, Dimming = 17, Burns = 18;
+}
+
 /// <summary>
 /// What food, medicine, illness or a fire can do to somebody for a while: all that there is to say of a kind stands in its line here.
 /// Rows of <c>BuffData.csv</c> name it in the column <c>lowtype</c> and say how strong it is and how long it lasts.
