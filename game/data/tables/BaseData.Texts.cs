@@ -1,6 +1,6 @@
 namespace Master;
 
-/// <summary>Texts in every language, sounds and music, and the key table.</summary>
+/// <summary>Texts in every language, and the key table.</summary>
 public static partial class BaseData
 {
     /// <summary>The system's own numbers of English, Korean and Russian, in the order of the tables' columns.</summary>
@@ -19,8 +19,6 @@ public static partial class BaseData
     public static Dictionary<int, LocalDataOrigin> LocalData;
     public static List<LocalDataOrigin> LoadingTipDataText;
     public static Dictionary<int, LocalDataOrigin> JournalDataText;
-    public static List<SoundInfo> SoundList;
-    public static List<MusicInfo> MusicList;
 
     public class LocalDataOrigin
     {
@@ -28,20 +26,6 @@ public static partial class BaseData
         /// <summary>2 marks a tip of the loading screen.</summary>
         public int type;
         public string[] text;
-    }
-
-    public class SoundInfo
-    {
-        public int index;
-        public int type;
-        public string name;
-    }
-
-    public class MusicInfo
-    {
-        public int index;
-        public int type;
-        public string name;
     }
 
     public static void LocalInit(Dictionary<string, string> info_ori)
@@ -53,12 +37,6 @@ public static partial class BaseData
 
     static void LoadTexts(Dictionary<string, string> info_ori, string table, Dictionary<int, LocalDataOrigin> texts) => Load(info_ori, table, texts, (row, line) =>
         line.text = [.. row.Texts().Select(text => text.Replace("&&", ",").Replace("\\n", "\n"))]);
-
-    public static void Soundinit(Dictionary<string, string> info_ori) =>
-        SoundList.AddRange(TableRow.Of(info_ori, "SoundListData").Select(row => row.Fill(new SoundInfo { name = row.Text("name") })));
-
-    public static void Musicinit(Dictionary<string, string> info_ori) =>
-        MusicList.AddRange(TableRow.Of(info_ori, "MusicListData").Select(row => row.Fill(new MusicInfo { name = row.Text("name") })));
 
     /// <summary>Takes over the system's language where the game speaks it.</summary>
     public static void SetLanguage(int num_temp)
