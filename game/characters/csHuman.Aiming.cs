@@ -92,14 +92,4 @@ public partial class csHuman
         timing_output += Time.Delta;
         return false;
     }
-
-    /// <summary>A weapon that broke leaves the hand, and what is left is drawn.</summary>
-    bool DropsBrokenWeapon()
-    {
-        if (Weapon.durathis > 0) return false;
-        QuickWeaponOut(0);
-        WeaponOutput();
-        if (IsPlayer) Tell(Use.GetLocal(Text.WeaponBroken));
-        return true;
-    }
 }

@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>What every attack takes, and what skill and luck add to it.</summary>
+/// <summary>What every attack takes, and how skilled somebody is.</summary>
 public partial class csHuman
 {
     // Only players have gained something for good.
@@ -28,18 +28,6 @@ public partial class csHuman
     {
         Human.stemina += weapon.us;
         Human.steminahungry = Human.steminamax;
-        return true;
-    }
-
-    /// <summary>So many hits of a hundred are critical, without luck.</summary>
-    protected virtual float CriticalChance(GameData.WeaponData weapon) => weapon.critical;
-
-    /// <summary>Says whether a hit is critical, and makes it so.</summary>
-    bool IsCritical(GameData.WeaponData weapon, ref float damage)
-    {
-        if (Rand.Range(0, 100f) >= CriticalChance(weapon) * (1 + 0.004f * Willpower)) return false;
-        damage *= Rand.Range(1.25f, Human.AHD == null ? 1.75f : 1.75f + 0.01f * Dexterity);
-        if (weapon.hm == 5) damage *= 1.3f;
         return true;
     }
 

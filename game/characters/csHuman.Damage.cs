@@ -65,6 +65,18 @@ public partial class csHuman
         }
     }
 
+    /// <summary>So many hits of a hundred are critical, without luck.</summary>
+    protected virtual float CriticalChance(GameData.WeaponData weapon) => weapon.critical;
+
+    /// <summary>Says whether a hit that it deals is critical, and makes it so.</summary>
+    bool IsCritical(GameData.WeaponData weapon, ref float damage)
+    {
+        if (Rand.Range(0, 100f) >= CriticalChance(weapon) * (1 + 0.004f * Willpower)) return false;
+        damage *= Rand.Range(1.25f, Human.AHD == null ? 1.75f : 1.75f + 0.01f * Dexterity);
+        if (weapon.hm == 5) damage *= 1.3f;
+        return true;
+    }
+
     bool HasBackTo(SceneObject attacker) =>
         (Object.Forward - Vector3.Normalize(Object.Position - attacker.Position)).LengthSquared() <= 0.1f;
 

@@ -75,4 +75,14 @@ public partial class csHuman
         else return;
         this_actionsub = ActionStateSub.ReadyWeapon;
     }
+
+    /// <summary>A weapon that broke leaves the hand, and what is left is drawn.</summary>
+    bool DropsBrokenWeapon()
+    {
+        if (Weapon.durathis > 0) return false;
+        QuickWeaponOut(0);
+        WeaponOutput();
+        if (IsPlayer) Tell(Use.GetLocal(Text.WeaponBroken));
+        return true;
+    }
 }
