@@ -1,35 +1,34 @@
 namespace Tallowmark;
 
-/// <summary>How guns of a table row sound and how far they reach. What they do is in the table itself.</summary>
+/// <summary>How guns of a table row sound and are handled. What they do is in the table itself.</summary>
 /// <param name="Shot">Clip of the shot without its number.</param>
 /// <param name="Sounds">How many such clips there are.</param>
 /// <param name="Burst">Seconds within which the next shot is less well aimed.</param>
-/// <param name="Reach">How far a bullet flies.</param>
 /// <param name="Beam">How far the dot of a laser sight is seen.</param>
 /// <param name="Deed">The group of guns whose use the player's achievements count.</param>
 /// <param name="Reload">Number of the clip for a new magazine.</param>
-public sealed record Firearm(string Shot, int Sounds, float Burst, float Reach, float Beam, int Deed, int Reload, Casing? Casing)
+public sealed record Firearm(string Shot, int Sounds, float Burst, float Beam, int Deed, int Reload, Casing? Casing)
 {
-    static readonly Firearm unknown = new("", 0, 0, 0, 0, 0, 0, null);
+    static readonly Firearm unknown = new("", 0, 0, 0, 0, 0, null);
 
     static readonly Dictionary<int, Firearm> models = new()
     {
-        [15] = new("Pistol_", 2, 1, 25, 4, 4, 4, Casing.Pistol),
-        [16] = new("Reverb_", 2, 1, 25, 4, 4, 7, Casing.Pistol),
-        [17] = new("Assault_0_", 3, 1.5f, 25, 4, 4, 3, Casing.Rifle),
-        [18] = new("Pistol_", 2, 1.5f, 30, 7, 5, 1, Casing.Pistol),
-        [19] = new("SMG_0_", 3, 2, 30, 7, 5, 2, Casing.Smg),
-        [20] = new("SMG_1_", 2, 2, 30, 7, 5, 2, Casing.Smg),
-        [21] = new("Shotgun_0_", 3, 1, 20, 3, 6, 9, Casing.Shell),
-        [22] = new("Shotgun_0_", 3, 3, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
-        [23] = new("Shotgun_1_", 2, 3, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
-        [24] = new("Assault_0_", 3, 2.5f, 35, 15, 7, 5, Casing.Rifle),
-        [25] = new("Assault_1_", 3, 2.5f, 35, 15, 7, 7, Casing.Rifle),
-        [26] = new("Sniper_", 3, 3, 35, 20, 7, 8, Casing.Rifle) { WorkedByHand = true },
-        [27] = new("MiniGun_", 3, 4, 25, 3, 8, 0, Casing.Minigun),
-        [41] = new("Assault_0_", 3, 1.5f, 30, 7, 4, 2, Casing.Rifle),
-        [42] = new("Shotgun_0_", 3, 1, 20, 3, 6, 0, Casing.Shell) { LoadsShells = true, FiresAll = true },
-        [43] = new("Shotgun_1_", 2, 2, 20, 3, 6, 8, Casing.Shell),
+        [15] = new("Pistol_", 2, 1, 4, 4, 4, Casing.Pistol),
+        [16] = new("Reverb_", 2, 1, 4, 4, 7, Casing.Pistol),
+        [17] = new("Assault_0_", 3, 1.5f, 4, 4, 3, Casing.Rifle),
+        [18] = new("Pistol_", 2, 1.5f, 7, 5, 1, Casing.Pistol),
+        [19] = new("SMG_0_", 3, 2, 7, 5, 2, Casing.Smg),
+        [20] = new("SMG_1_", 2, 2, 7, 5, 2, Casing.Smg),
+        [21] = new("Shotgun_0_", 3, 1, 3, 6, 9, Casing.Shell),
+        [22] = new("Shotgun_0_", 3, 3, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
+        [23] = new("Shotgun_1_", 2, 3, 3, 6, 0, Casing.Shell) { LoadsShells = true, WorkedByHand = true },
+        [24] = new("Assault_0_", 3, 2.5f, 15, 7, 5, Casing.Rifle),
+        [25] = new("Assault_1_", 3, 2.5f, 15, 7, 7, Casing.Rifle),
+        [26] = new("Sniper_", 3, 3, 20, 7, 8, Casing.Rifle) { WorkedByHand = true },
+        [27] = new("MiniGun_", 3, 4, 3, 8, 0, Casing.Minigun),
+        [41] = new("Assault_0_", 3, 1.5f, 7, 4, 2, Casing.Rifle),
+        [42] = new("Shotgun_0_", 3, 1, 3, 6, 0, Casing.Shell) { LoadsShells = true, FiresAll = true },
+        [43] = new("Shotgun_1_", 2, 2, 3, 6, 8, Casing.Shell),
     };
 
     public static Firearm Of(int row) => models.GetValueOrDefault(row, unknown);

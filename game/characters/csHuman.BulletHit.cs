@@ -13,7 +13,7 @@ public partial class csHuman
         if (num_fastshot == 0 && gun.gm.Contains(QuickPair)) num_fastshot = 1;
 
         Vector3 from = Object.Position + Shoulder, way = BulletWay(gun);
-        float reach = Firearm.Of(gun.index).Reach + Farther.Bullet;
+        float reach = BaseData.WeaponData[gun.index].range * 0.1f + Farther.Bullet;
         var muzzle = Muzzle(gun)?.Position ?? from;
         var end = IsPiercing(gun) ? Pierce(gun, from, way, reach) : FlyOn(gun, from, way, reach);
         csManager.obj_this.Send(nameof(csManager.ActiveBullet), (Object.Position, muzzle, end));

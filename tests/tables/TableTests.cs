@@ -113,7 +113,8 @@ public partial class TableTests
         foreach (var gun in weapons.Rows.Where(row => row.Int("type") == 2))
         {
             faults.Expect(items.Rows.Exists(item => item["type"] == "101" && item["lowtype"] == gun["ammo"]), gun, "ammo", "no such rounds");
-            faults.Expect(Firearm.Of(gun.Int("index")).Reach > 0, gun, "index", "Firearm.cs doesn't say how it sounds and how far it reaches");
+            faults.Expect(gun.Int("range") > 0, gun, "range", "its bullets fly nowhere");
+            faults.Expect(Firearm.Of(gun.Int("index")).Shot != "", gun, "index", "Firearm.cs doesn't say how it sounds");
         }
         foreach (var twins in items.Rows.GroupBy(row => (row["type"], row["lowtype"])))
             faults.Expect(twins.Count() == 1, twins.Last(), "lowtype", "stacks of two different items would merge");

@@ -41,7 +41,7 @@ public static partial class GameData
         public int mag;
         public float recoil;
         public float weight;
-        /// <summary>Reach; firearms have none.</summary>
+        /// <summary>Reach. How far bullets fly is in the table only.</summary>
         public float range;
         public int critical;
         public int price;

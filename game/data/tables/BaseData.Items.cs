@@ -35,7 +35,7 @@ public static partial class BaseData
         public int weight;
         /// <summary>Percent.</summary>
         public int critical;
-        /// <summary>Reach in tenths.</summary>
+        /// <summary>Reach in tenths; of a firearm, how far its bullets fly.</summary>
         public int range;
         /// <summary>Milliseconds to reload.</summary>
         public int rt;
