@@ -17,7 +17,7 @@ public sealed partial class WorldPicture
     {
         if (!Display.Bloom) return;
         Rlgl.DisableDepthTest();
-        Gl.Into(targets.IntoBright, targets.Width / Targets.BloomShare, targets.Height / Targets.BloomShare);
+        Gl.Into(targets.IntoBright, targets.Width / FrameBuffers.BloomShare, targets.Height / FrameBuffers.BloomShare);
         bloom.Use().Set("pixel", new Vector2(1f / targets.Width, 1f / targets.Height));
         bloom.Set("map", 0);
         Gl.Smooth(targets.LastLit, true);

@@ -32,12 +32,12 @@ public sealed partial class WorldPicture
     readonly uint triangle = Rlgl.LoadVertexArray(), grain = GrainTexture.Make();
     readonly uint peopleMap = Gl.Depth(SmallMap, SmallMap), torchMap = Gl.Depth(SmallMap, SmallMap), intoPeopleMap, intoTorchMap;
     readonly uint[] tiny = [Gl.Target(0, Gl.Texture(16, 16)), Gl.Target(0, Gl.Texture(16, 16))];
-    readonly MeshCut standIn = new(StandIn.Make(), null);
+    readonly MeshCut standIn = new(PersonShadow.Make(), null);
 
     readonly Action<Matrix4x4, Vector2> shineOnTile;
-    readonly Laps laps = new();
+    readonly FrameTimes laps = new();
 
-    Targets targets;
+    FrameBuffers targets;
     KeptPicture kept;
     Vector3 origin = new(float.NaN), focus, lastFocus;
     Matrix4x4 view, unview;

@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>The squares of the picture in which something was drawn. A pass that has work only there needn't look at the rest.</summary>
-sealed class Squares
+sealed class DrawnSquares
 {
     const int Edge = 32;
 
@@ -9,7 +9,7 @@ sealed class Squares
     readonly int columns;
     readonly Vector2 size;
 
-    public Squares(int width, int height)
+    public DrawnSquares(int width, int height)
     {
         columns = (width + Edge - 1) / Edge;
         taken = new bool[columns * ((height + Edge - 1) / Edge)];

@@ -1,12 +1,12 @@
 namespace Wick;
 
-/// <summary>Particles with a shape: they are made of facets, as everything else in the world is.</summary>
+/// <summary>How each look of a particle is drawn. Those with a shape are made of facets, as everything else in the world is.</summary>
 sealed partial class Effects
 {
     readonly record struct Facet(Vector3 A, Vector3 B, Vector3 C, Vector3 Light);
 
     // Where the light comes from in the picture: the sun stands to the left of the camera.
-    static readonly Vector3 sunny = Vector3.Normalize(-right * .5f + up * .8f + Camera.Eye * .35f);
+    static readonly Vector3 sunny = Vector3.Normalize(-Camera.ViewRight * .5f + Camera.ViewUp * .8f + Camera.Eye * .35f);
 
     /// <summary>Balls as the camera sees them, in several turns: small ones with few facets, large ones with many.</summary>
     static readonly Facet[][] small = [.. Enumerable.Range(1, 8).Select(seed => Ball(seed, 0))], large = [.. Enumerable.Range(1, 8).Select(seed => Ball(seed, 1))];
@@ -27,6 +27,46 @@ sealed partial class Effects
 
         // bright above, hardly dark below: smoke lets light through
         static float Light(Vector3 way) => .92f + .17f * Vector3.Dot(Vector3.Normalize(way), sunny);
+    }
+
+    void Add(Particles particles)
+    {
+        var tint = Color.White;
+        if (particles.Object.Get<Renderer>() is { } picture)
+        {
+            if (!picture.Enabled) return;
+            tint = picture.Tint;
+        }
+        foreach (ref readonly var grain in particles.Living)
+        {
+            if (!Near(grain.Place)) continue;
+            float t = grain.Age / grain.Life, size = grain.Size * (1 + (particles.Growth - 1) * t) / 2;
+            var color = Color.Lerp(grain.Color, particles.EndColor ?? grain.Color.Fade(0), t) * tint;
+            switch (particles.Look)
+            {
+                case ParticleLook.Glow:
+                    SoftDisc(grain.Place, size, Glow(color));
+                    break;
+                case ParticleLook.Cloud:
+                    // it fades in: a cloud that pops up whole looks like a ball
+                    SoftDisc(grain.Place, size, Paint(color.Fade(color.A * MathF.Min(1, t * 6)), daylight));
+                    break;
+                case ParticleLook.Streak:
+                    // drops shine in lightning
+                    color = color.Fade(color.A * (1 + 3 * Ui.Flash));
+                    Strip(grain.Place, grain.Place - grain.Speed * .035f, size * 2, Glow(color), Glow(color.Fade(color.A * .3f)));
+                    break;
+                case ParticleLook.Chip:
+                    Splinter(grain, size, color.Fade(MathF.Min(1, color.A * 4)));
+                    break;
+                case ParticleLook.Puff:
+                    Puff(grain, particles.Growth, particles.Burns ? 1 : MathF.Max(daylight, .5f), Color.Lerp(grain.Color, particles.EndColor ?? grain.Color, t).Fade(grain.Color.A) * tint, t);
+                    break;
+                case ParticleLook.Flash:
+                    Flash(grain, t);
+                    break;
+            }
+        }
     }
 
     void Puff(in Particles.Grain grain, float growth, float light, Color color, float t)

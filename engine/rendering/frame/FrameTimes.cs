@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Wick;
 
 /// <summary>Where the time of a frame goes, for the benchmark.</summary>
-sealed class Laps
+sealed class FrameTimes
 {
     readonly Dictionary<string, double> sums = [], latest = [];
     long from;

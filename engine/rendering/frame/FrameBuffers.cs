@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>The buffers of one frame, as large as the picture.</summary>
-sealed class Targets
+sealed class FrameBuffers
 {
     public readonly int Width, Height;
 
@@ -19,14 +19,14 @@ sealed class Targets
     (uint Texture, uint Into, uint WithDepth) lit, lastLit;
 
     /// <summary>Where people and whatever moves were drawn.</summary>
-    public readonly Squares Taken;
+    public readonly DrawnSquares Taken;
 
     /// <summary>What shines, so many times smaller.</summary>
     public readonly uint Bright, IntoBright;
 
     public const int BloomShare = 8;
 
-    public Targets(int width, int height)
+    public FrameBuffers(int width, int height)
     {
         (Width, Height) = (width, height);
         Taken = new(width, height);

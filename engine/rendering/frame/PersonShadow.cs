@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>What everybody is in the eyes of a lamp: one box for each bone.</summary>
-static class StandIn
+static class PersonShadow
 {
     public static Mesh Make() => Mesh.Make(kit =>
     {
