@@ -19,7 +19,7 @@ sealed partial class Cell
         if (!IsFree(.6f, .6f)) return;
         var lamp = District.Lamp;
         Stand(Layer.Prop, .35f, .35f, 8, kit => lamp.Shape(kit, works ? lamp.Color : StreetLight.Dead));
-        if (works) LampHead(lamp.Head, csLight.Obj.StreetLamp, 13.5f, 2.05f, lamp.Color.ToString("X6"));
+        if (works) LampHead(lamp.Head, csLight.Obj.StreetLamp, StreetLight.Range, StreetLight.Intensity, lamp.Color.ToString("X6"));
     }
 
     /// <summary>For the battle in the yard: its clock is its own.</summary>

@@ -33,17 +33,6 @@ sealed partial class Cell
             using (At(0, 0, arm * 90, Road)) Pack();
     }
 
-    /// <summary>
-    /// The dead keep together where they fell, along one of the two roads: from the crossing one sees them before they see
-    /// anybody, and that the other road is a way round them.
-    /// </summary>
-    void Pack()
-    {
-        if (Danger < Danger.Dead) return;
-        float z = Random.Range(23f, 43);
-        for (int left = Random.Next(4); left > 0; left--) Somewhere(-4, z - 3, 4, z + 3, 2, () => Person(csGenGizmo.CharType.Zombie));
-    }
-
     /// <summary>The road ends, and whoever got this far left things here.</summary>
     void DeadEnd()
     {

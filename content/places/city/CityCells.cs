@@ -8,10 +8,7 @@ namespace Tallowmark.Content;
 static class CityCells
 {
     /// <summary>Where every first life begins, and its player looks round.</summary>
-    const int First = 106;
-
-    /// <summary>The cells on all sides of it, the one of the first task, and those from there to the next shelter: where such a player goes next.</summary>
-    static readonly int[] aroundFirst = [101, 102, 104, 105, 107, 108, 193, 199, 103, 185, 181, 186];
+    public const int First = 106;
 
     /// <summary>Long walls of the story reach over from the cells beside these.</summary>
     static readonly (int Number, int Side)[] reachedByWalls = [(794, CityWays.South)];
@@ -45,7 +42,7 @@ static class CityCells
             // each look but the quiet ones takes the next; those at the rim begin behind twelve others
             var stories = cell.District.Stories;
             cell.Incident = quiet ? Landmarks.In(number) : stories[((atRim ? 12 : 0) + look - 2 - (look - 2) / 3) % stories.Length];
-            cell.Danger = number == First ? Danger.None : aroundFirst.Contains(number) ? Danger.Few : number < 300 ? Danger.Dead : Danger.Anybody;
+            cell.Danger = Cell.DangerIn(number);
             // The long ways of the story lead through these, on foot.
             cell.Lonely = number is >= 200 and < 500;
             cell.KeepSpots();

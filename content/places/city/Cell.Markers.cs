@@ -43,21 +43,6 @@ sealed partial class Cell
 
     void Mark(List<SceneObject> group, Action<csGenGizmo> set) => group.Add(Posed("Marker").With(set));
 
-    /// <summary>Somebody may be here on the first visit, by the luck of the place.</summary>
-    public void Person() => Person(Danger switch
-    {
-        Danger.None => csGenGizmo.CharType.Normal,
-        Danger.Few => people.Count % 2 == 0 ? csGenGizmo.CharType.Normal : csGenGizmo.CharType.Zombie,
-        Danger.Dead => (people.Count % 8) switch { 0 or 6 => csGenGizmo.CharType.Normal, 3 => csGenGizmo.CharType.Trader, _ => csGenGizmo.CharType.Zombie },
-        _ => csGenGizmo.CharType.Random,
-    });
-
-    void Person(csGenGizmo.CharType kind)
-    {
-        Keep(0, 0, .8f);
-        Mark(people, marker => (marker.choice, marker.charchoice) = (csGenGizmo.Choice.Char, kind));
-    }
-
     /// <summary>Something may lie or stand here on the first visit.</summary>
     public void Find(csGenGizmo.ItemType kind, int index = 0, int amount = 0) =>
         Mark(finds, marker => (marker.itemtype, marker.item_index, marker.item_amout) = (kind, index, amount));
