@@ -8,19 +8,19 @@ static class Figure
     static readonly int[] skins = [0x9CB185, 0x86A390, 0xB0B48C], clothes = [0xA8A08E, 0x55677A, 0x7A4A44, 0x8C7B5C, 0x6F8A84];
 
     public static SceneObject Player(bool torch = false) =>
-        Person("Player", 0xC99672, 0x3A2A20, 0xD9762F, 0x44505C, Manner.Survivor, pack: true).Holding(torch ? Torch() : null);
+        Person("Player", 0xC99672, 0x3A2A20, 0xD9762F, 0x44505C, MotionSet.Survivor, pack: true).Holding(torch ? Torch() : null);
 
     static SceneObject Torch() =>
         Kit.Node("Torch").At(0, 2, 1).Turned(0, 8).With<Light>(light => (light.Kind, light.Range, light.Angle, light.Intensity) = (LightKind.Spot, 8, 95, 3));
 
-    public static SceneObject Zombie(int seed) => Person("Zombie", skins[seed % 3], 0x4A4038, clothes[seed % 5], clothes[(seed + 3) % 5], Manner.Dead, pack: false);
+    public static SceneObject Zombie(int seed) => Person("Zombie", skins[seed % 3], 0x4A4038, clothes[seed % 5], clothes[(seed + 3) % 5], MotionSet.Dead, pack: false);
 
-    static SceneObject Person(string name, int skin, int hair, int top, int legs, Manner manner, bool pack)
+    static SceneObject Person(string name, int skin, int hair, int top, int legs, MotionSet motions, bool pack)
     {
         var mesh = Mesh.Make(kit => Body(kit, skin, hair, top, legs, pack));
         return Kit.Node(name)
             .With<Renderer>(renderer => (renderer.Mesh, renderer.Skinned) = (mesh, true))
-            .With<PersonAnimator>(animator => animator.Manner = manner);
+            .With<PersonAnimator>(animator => animator.Motions = motions);
     }
 
     static void Body(MeshKit kit, int skin, int hair, int top, int legs, bool pack)

@@ -24,7 +24,7 @@ static class Flames
             p.Gravity = -1.2f;
         })
         .With<AudioSource>(crackle => (crackle.Clip, crackle.Loop, crackle.Spatial, crackle.Near, crackle.Far) = (Sounds.Clip("Fire"), true, 1, 3, 18))
-        .With<Ambient>(crackle => crackle.While = fire => fire.Get<Particles>()!.Playing);
+        .With<AmbientSound>(crackle => crackle.While = fire => fire.Get<Particles>()!.Playing);
 
     /// <summary>Infected air, about four units wide.</summary>
     public static SceneObject Virus() => Node("VirusEff").At(0, .7f).Turned(0, pitch: -90).With<Particles>(p =>

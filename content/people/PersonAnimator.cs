@@ -39,7 +39,7 @@ public sealed partial class PersonAnimator : Animator
     float armed, still, inStep;
     bool wasGoing, wasStaying, otherFist;
 
-    public Manner Manner = Manner.Survivor;
+    public MotionSet Motions = MotionSet.Survivor;
 
     /// <summary>Every motion that people have.</summary>
     public static ClipBook Clips => clips.Value;
@@ -154,8 +154,8 @@ public sealed partial class PersonAnimator : Animator
         if (GettingUp && !Going && !Staying) return "rise";
         return Number(MovingState) switch
         {
-            1 => Own(Manner.Walk),
-            2 => Own(Manner.Run),
+            1 => Own(Motions.Walk),
+            2 => Own(Motions.Run),
             4 => "sit",
             5 => "fear",
             6 => "work_low",
@@ -167,10 +167,10 @@ public sealed partial class PersonAnimator : Animator
 
     string IdleClip() => Number(AnimationInt) switch
     {
-        0 => Own(Manner.Stand),
+        0 => Own(Motions.Stand),
         5 => "trade_wait",
         6 => "trade_give",
-        int rest => Manner.Rest[(rest - 1) % Manner.Rest.Length],
+        int rest => Motions.Rest[(rest - 1) % Motions.Rest.Length],
     };
 
     bool GettingUp => body.Clip?.Name == "lie" || body.Clip?.Name == "rise" && !body.Done;
@@ -218,7 +218,7 @@ public sealed partial class PersonAnimator : Animator
 
     string? Stance() => Number(WeaponLowType) switch
     {
-        4 or 14 when Manner.Spits => Going ? null : "spit_ready",
+        4 or 14 when Motions.Spits => Going ? null : "spit_ready",
         1 => Going ? "carry1" : "short",
         2 => Going ? "carry2" : "medium",
         3 => Going ? "carry2" : "long",

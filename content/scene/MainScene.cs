@@ -84,7 +84,7 @@ public static class MainScene
     static SceneObject StreetWind() =>
         Node("StreetWind")
             .With<AudioSource>(wind => (wind.Clip, wind.Loop, wind.Volume, wind.Pitch) = (Sounds.Clip("RainWind"), true, .45f, .85f))
-            .With<Ambient>(wind => (wind.Seconds, wind.While) = (6, _ => Use.GetPI().IsOutdoors && !csManager.MusicPlays));
+            .With<AmbientSound>(wind => (wind.Seconds, wind.While) = (6, _ => Use.GetPI().IsOutdoors && !csManager.MusicPlays));
 
     // The camera looks down on a disc of some 25 units; all weather hangs over the middle of it.
     static void Rain(Particles rain)

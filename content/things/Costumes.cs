@@ -5,7 +5,7 @@ namespace Tallowmark.Content;
 /// <summary>Clothes that nobody wears: they stand on the ground and in menus as if somebody were in them.</summary>
 static class Costumes
 {
-    static readonly Shelf shapes = new(row => row is >= 1 and <= 30 ? People.Clothes(row) : null), worn = new(People.Dressed);
+    static readonly MeshStore shapes = new(row => row is >= 1 and <= 30 ? People.Clothes(row) : null), worn = new(People.Dressed);
 
     [Template("Prefab/Costume/Drop/Drop_Costume_{n}")]
     static SceneObject? Drop(int row) => Model(row) is { } model ? GroundItem.Of(model, scale: .46f) : null;

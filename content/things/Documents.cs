@@ -7,7 +7,7 @@ static class Documents
 {
     const int Keepsake = 8;
 
-    static readonly Shelf groups = Shelf.Drawn(group => group switch
+    static readonly MeshStore groups = MeshStore.Drawn(group => group switch
     {
         1 => Papers.Lamp,
         2 => Papers.Sheets,
@@ -16,21 +16,21 @@ static class Documents
         5 => Papers.Envelope,
         6 => Papers.Notice,
         7 => Papers.Phone,
-        Keepsake => Keepsakes.Key(Tone.Brass, 0x9C4A3C),
+        Keepsake => Keepsakes.Key(Colors.Brass, 0x9C4A3C),
         _ => null,
     });
 
     /// <summary>By the number of the game's sub-model.</summary>
-    static readonly Shelf keepsakes = Shelf.Drawn(number => number switch
+    static readonly MeshStore keepsakes = MeshStore.Drawn(number => number switch
     {
         2 => Keepsakes.LunchTin,
         3 => Papers.Plan(1),
         4 => Papers.Plan(2),
         5 => Papers.Plan(3),
-        6 => Keepsakes.Key(Tone.Steel, 0x3B5F8C),
+        6 => Keepsakes.Key(Colors.Steel, 0x3B5F8C),
         7 => Keepsakes.PocketWatch,
-        8 => Keepsakes.Key(Tone.Gold, Tone.Cream),
-        9 => Keepsakes.Card(Tone.Olive),
+        8 => Keepsakes.Key(Colors.Gold, Colors.Cream),
+        9 => Keepsakes.Card(Colors.Olive),
         10 => Keepsakes.Recorder,
         11 => Keepsakes.Plate,
         12 => Keepsakes.Card(0x3F6A9A),
@@ -38,7 +38,7 @@ static class Documents
         _ => null,
     });
 
-    static readonly Shelf deeds = Shelf.Drawn(kind => kind switch
+    static readonly MeshStore deeds = MeshStore.Drawn(kind => kind switch
     {
         1 => Keepsakes.Compass,
         2 => Keepsakes.Heart,

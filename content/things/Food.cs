@@ -1,5 +1,5 @@
 using static Tallowmark.Content.Packaging;
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 

@@ -53,19 +53,19 @@ static class Shapes
 
     /// <summary>The mark of medicine on a front that looks to -z: a green cross, the red one is protected.</summary>
     public static MeshKit Cross(this MeshKit kit, float x, float y, float z, float size) =>
-        kit.Smooth(Tone.MedicalGreen).Block(x, y - size * .17f, z, size, size * .34f, .03f).Block(x, y - size / 2, z, size * .34f, size, .03f);
+        kit.Smooth(Colors.MedicalGreen).Block(x, y - size * .17f, z, size, size * .34f, .03f).Block(x, y - size / 2, z, size * .34f, size, .03f);
 
     /// <summary>The same on something that is seen from above.</summary>
     public static MeshKit CrossOnTop(this MeshKit kit, float x, float y, float z, float size) =>
-        kit.Smooth(Tone.MedicalGreen).Box(x, y, z, size, .02f, size * .34f).Box(x, y, z, size * .34f, .02f, size);
+        kit.Smooth(Colors.MedicalGreen).Box(x, y, z, size, .02f, size * .34f).Box(x, y, z, size * .34f, .02f, size);
 
     /// <summary>Cartridges in a row, standing.</summary>
-    public static MeshKit Rounds(this MeshKit kit, int count, float radius, float height, int tip = Tone.Copper)
+    public static MeshKit Rounds(this MeshKit kit, int count, float radius, float height, int tip = Colors.Copper)
     {
         for (int i = 0; i < count; i++)
         {
             float x = (i - (count - 1) * .5f) * radius * 2.2f;
-            kit.Smooth(Tone.Gold).Lathe(x, 0, 0, 6, (radius, 0), (radius, height * .62f));
+            kit.Smooth(Colors.Gold).Lathe(x, 0, 0, 6, (radius, 0), (radius, height * .62f));
             kit.Smooth(tip).Lathe(x, height * .62f, 0, 6, (radius * .85f, 0), (radius * .5f, height * .25f), (0, height * .38f));
         }
         return kit;

@@ -1,5 +1,5 @@
 using static Tallowmark.Content.Packaging;
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 using static Wick.Kit;
 
 namespace Tallowmark.Content;
@@ -7,7 +7,7 @@ namespace Tallowmark.Content;
 /// <summary>Everything that is used up, on the ground and in menus. One mesh serves both.</summary>
 static class UseItems
 {
-    static readonly Shelf shapes = Shelf.Drawn(Drawing);
+    static readonly MeshStore shapes = MeshStore.Drawn(Drawing);
 
     [Template("Prefab/UseItem/Drop/Drop_UseItem_{n}")]
     static SceneObject? Drop(int row) => Model(row) is { } model ? GroundItem.Of(model) : null;

@@ -10,7 +10,7 @@ static class Weapons
 {
     const int BareHands = 28;
 
-    static readonly Shelf shapes = Shelf.Drawn(Drawing);
+    static readonly MeshStore shapes = MeshStore.Drawn(Drawing);
     static readonly Mesh barrels = Mesh.Make(Guns.MinigunBarrels);
 
     [Template("Prefab/Weapon/Hand/Hand_Weapon_{n}")]

@@ -53,7 +53,7 @@ public class MotionTests
         for (int person = 0; person < 12; person++)
         {
             bool living = person % 2 == 0;
-            var animator = New(living ? Manner.Survivor : Manner.Dead);
+            var animator = New(living ? MotionSet.Survivor : MotionSet.Dead);
             var last = new Matrix4x4[Bone.Count];
             for (int frame = 0; frame < 1800; frame++)
             {
@@ -79,7 +79,7 @@ public class MotionTests
     [Fact]
     public void Who_died_stands_up_again_after_a_reset_and_what_nobody_knows_changes_nothing()
     {
-        var animator = New(Manner.Survivor);
+        var animator = New(MotionSet.Survivor);
         Run(.5f);
         float standing = animator.Bones[Bone.Head].Translation.Y;
 
@@ -94,11 +94,11 @@ public class MotionTests
         Assert.Equal(standing, animator.Bones[Bone.Head].Translation.Y, .1f);
     }
 
-    static PersonAnimator New(Manner manner)
+    static PersonAnimator New(MotionSet motions)
     {
         SceneObject model = new("model");
         var animator = model.Add<PersonAnimator>();
-        animator.Manner = manner;
+        animator.Motions = motions;
         animator.Always = true;
         model.SetParent(Engine.Root);
         return animator;

@@ -39,7 +39,7 @@ sealed partial class Cell
     public void StoryDoor((int Row, int Type) building)
     {
         using (At(DoorX, DoorZ, 180)) Find(csGenGizmo.ItemType.Door, building.Type, building.Row);
-        using (At(DoorX - 4, 7.6f)) DoorMarks.Put(this, building.Row);
+        using (At(DoorX - 4, 7.6f)) Forecourts.Put(this, building.Row);
     }
 
     public void Station(int row)

@@ -48,9 +48,9 @@ static class CityCells
             cell.KeepSpots();
             cell.KeepDocumentSpots();
             WhiteMarks.Paint(cell, number);
-            foreach (int side in Places.GatesAt(number)) cell.KeepGate(side);
-            foreach (var place in Places.DoorsInto(number)) cell.StoryDoor(place);
-            foreach (int station in Places.StationsIn(number)) cell.Station(station);
+            foreach (int side in DoorsAndStations.GatesAt(number)) cell.KeepGate(side);
+            foreach (var place in DoorsAndStations.DoorsInto(number)) cell.StoryDoor(place);
+            foreach (int station in DoorsAndStations.StationsIn(number)) cell.Station(station);
             cell.CrossroadScenes();
             cell.Fill();
             if (number != First) return;

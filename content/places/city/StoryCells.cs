@@ -40,7 +40,7 @@ static class StoryCells
     static SceneObject Plan(int number, int district, Border[] borders, Action<Cell> own) => Cell.Make(number, District.All[district - 1], borders, cell =>
     {
         cell.KeepSpots();
-        foreach (int side in Places.GatesAt(number)) cell.KeepGate(side);
+        foreach (int side in DoorsAndStations.GatesAt(number)) cell.KeepGate(side);
         own(cell);
         cell.Fill();
     });

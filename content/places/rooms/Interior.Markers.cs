@@ -14,9 +14,9 @@ sealed partial class Interior
     /// Furniture that the game puts there itself, to be searched or used: whatever is needed, what lies about loose, and about half
     /// of the rest. The other half looks the same and belongs to the scenery, so that a kitchen is always a kitchen.
     /// </summary>
-    HashSet<Standing> ChooseObjects()
+    HashSet<PlacedFurniture> ChooseObjects()
     {
-        HashSet<Standing> chosen = [];
+        HashSet<PlacedFurniture> chosen = [];
         foreach (var piece in Furniture)
             if (piece.What.Row != 0 && (premises.IsShelter || piece.IsLoose || premises.Needs.Contains(piece.What.Row) || luck.Chance(.5f))) chosen.Add(piece);
         return chosen;

@@ -8,7 +8,7 @@ sealed partial class Interior
     const float FloorThickness = 1;
 
     readonly int turns;
-    HashSet<Standing> objects = [];
+    HashSet<PlacedFurniture> objects = [];
 
     public SceneObject ToObject()
     {
@@ -59,7 +59,7 @@ sealed partial class Interior
             Node("BuildingObj"),
             Node("Walls", [.. Walls().Select(wall => Box(wall, height, Layer.Building))]),
             Node("Floors", [.. plan.Rooms.Select(FloorOf)]),
-            Node("Furniture", [.. Scenery().SelectMany(piece => piece.Solids.Select(solid => Box(solid.Grown(-Standing.Give), piece.What.Height, Layer.Prop)))]),
+            Node("Furniture", [.. Scenery().SelectMany(piece => piece.Solids.Select(solid => Box(solid.Grown(-PlacedFurniture.Give), piece.What.Height, Layer.Prop)))]),
             Node("Scenery").With<Renderer>(renderer => renderer.Mesh = Later(DrawAll)),
             Node("Fills", [.. FillLights()]));
         if (premises.Kind.Underground) return house.With<RoomLight>(light => (light.Window, light.Sky) = (0, .76f));
@@ -77,7 +77,7 @@ sealed partial class Interior
             .With<BoxCollider>(box => box.Size = new(plot.Width, FloorThickness, plot.Depth));
     }
 
-    IEnumerable<Standing> Scenery() => Furniture.Where(piece => !objects.Contains(piece));
+    IEnumerable<PlacedFurniture> Scenery() => Furniture.Where(piece => !objects.Contains(piece));
 
     Mesh Later(Action<MeshKit> draw)
     {

@@ -69,7 +69,7 @@ sealed partial class Interior
     }
 
     /// <summary>What only this house has: it was the first to get its place.</summary>
-    Standing Outstanding => furnishers[plan.Main.Number].All[0];
+    PlacedFurniture Outstanding => furnishers[plan.Main.Number].All[0];
 
     Vector2? SpotNear(Vector2 at, Room room) =>
         Enumerable.Range(0, 40).Select(_ => furnishers[room.Number].FreeSpot(.7f, luck)).Where(spot => spot is { } free && ways.Reaches(free)).MinBy(spot => Vector2.Distance(spot!.Value, at));

@@ -28,7 +28,7 @@ sealed partial class Interior
     /// <summary>Where one stands who comes in.</summary>
     Vector2 EntrySpot => Entry.Inside(Entry.From, FloorPlan.Step);
 
-    IEnumerable<Standing> Furniture => furnishers.SelectMany(furnisher => furnisher.All);
+    IEnumerable<PlacedFurniture> Furniture => furnishers.SelectMany(furnisher => furnisher.All);
 
     /// <param name="turns">Quarter turns of the house: each has rooms of its own, for the far walls are those of the picture.</param>
     public static Interior Make(Premises premises, int turns)
@@ -57,8 +57,8 @@ sealed partial class Interior
         foreach (var room in plan.Rooms)
         {
             Furnisher furnisher = new(premises, plan, room, seed, meeting, taste);
-            if (room == plan.Main) furnisher.AddMark(Mark.Of(premises, taste));
-            else if (room.Kind == RoomKind.Council) furnisher.AddMark(Mark.MayorsSeat);
+            if (room == plan.Main) furnisher.AddShowpiece(Showpiece.Of(premises, taste));
+            else if (room.Kind == RoomKind.Council) furnisher.AddShowpiece(Showpiece.MayorsSeat);
             if (!premises.Kind.Underground) Shell.AddWindows(plan, room, taste, furnisher);
             furnisher.Furnish();
             furnishers.Add(furnisher);

@@ -109,7 +109,7 @@ sealed partial class Premises
     static Spot[] SpotsOf(int row) => row switch
     {
         // what somebody new is told to search
-        Site.FirstLesson => [On(Furniture.Of(6, Tone.Teal, Tone.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
+        Site.FirstLesson => [On(Furniture.Of(6, Colors.Teal, Colors.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
         Site.OsksWarehouse => [Free(-7.56f, -.29f), Free(-7.65f, -2.6f)],
         Site.LampLine => [Free(-24.3f, 15.5f), Free(-24.44f, 8.82f)],
         Site.Motel => [Free(-7, 4.8f)],

@@ -32,7 +32,7 @@ public static partial class Panels
         Node(name,
             Field(236, 330),
             Label("Label_Carried", "", (0, 148), 13, width: 212, color: Dim),
-            Node("Obj", Node("Weapon", Models.Thing(37, default, 92)), Node("Costume", Models.Thing(38, default, 92))).At(0, 92),
+            Node("Obj", Node("Weapon", PanelModels.Thing(37, default, 92)), Node("Costume", PanelModels.Thing(38, default, 92))).At(0, 92),
             Sentence("Label_Text", (0, 44), 212, 44, caption, 16, Align.Centre),
             Label("Label_Count", "", (0, -24), 19, width: 212, color: Flame).Says(captionCount),
             Button("Button_Ok", message, (0, -130), 212, text)).At(x, -150);
@@ -49,12 +49,12 @@ public static partial class Panels
             Field(480, 184),
             Ingredient("Small_0", first, -186, 2), Sprite("Plus", "icon_plus", (-126, 24), (20, 20), Mute),
             Ingredient("Small_1", second, -66, 1), Sprite("Arrow", "icon_right", (2, 24), (26, 26), Flame),
-            Inset(150, 118, (136, 24)), Models.Thing(product, (136, 34), 84), Caption(2100 + product, (136, -24), 13, 142),
+            Inset(150, 118, (136, 24)), PanelModels.Thing(product, (136, 34), 84), Caption(2100 + product, (136, -24), 13, 142),
             Button("Button_Ok", "BenchProductOk", (136, -62), 200, 1445, number, height: 40)).At(0, y);
 
     static SceneObject Ingredient(string name, int thing, float x, int count) =>
         Node(name,
-            Inset(96, 96), Models.Thing(thing, default, 68),
+            Inset(96, 96), PanelModels.Thing(thing, default, 68),
             Label("Times", $"{count} ×", (-40, 36), 13, Align.Left, color: Dim),
             Label("Label_Text", "", (0, -60), 16, width: 100),
             Sentence("Name", (0, -72), 104, 36, 2100 + thing, 13, Align.Centre, Dim),
@@ -70,13 +70,13 @@ public static partial class Panels
         for (int n = 1; n <= 5; n++)
             rounds.Holding(Node($"Ammo_{n}",
                 Sprite("Sprite_Back", "button", size: (216, 66)),
-                Models.Thing(n, (-78, 0), 46),
+                PanelModels.Thing(n, (-78, 0), 46),
                 Caption(32 + n, (-52, 11), 13, 150, Align.Left, Dim),
                 Label("Label_Text_1", "", (-52, -13), 16, Align.Left, 150)).At(0, 84 - 78 * (n - 1)).Touchable(216, 66).Sends(message, n));
         return Node(name,
             Field(236, 640, (0, -18)),
             Caption(title, (0, 276), 16, 216),
-            Models.Thing(39, (-84, 238), 38),
+            PanelModels.Thing(39, (-84, 238), 38),
             Label("Label_Count", "", (-56, 238), 19, Align.Left, 160, Flame),
             rounds,
             Button("Button_Ok", message + "Ok", (0, -258), 216, text),
@@ -118,7 +118,7 @@ public static partial class Panels
     static SceneObject Plan(int place, string icon) => Node($"Plan_{place}", Inset(140, 120), Sprite("Picture", icon, size: (80, 80))).At(-158 + 158 * place, -160);
 
     static SceneObject Item(int number, int thing) =>
-        Node($"Item_{number}", Inset(140, 120), Models.Thing(thing, (0, 10), 76), Label("Label_Count", "", (0, -42), 16, width: 130)).At(-158 + 158 * (number - 1), -160);
+        Node($"Item_{number}", Inset(140, 120), PanelModels.Thing(thing, (0, 10), 76), Label("Label_Count", "", (0, -42), 16, width: 130)).At(-158 + 158 * (number - 1), -160);
 
     static SceneObject Check(int place) => Sprite($"Sprite_Check_{place}", "icon_check", (-158 + 158 * place, -240), (28, 28), Good);
 }

@@ -19,7 +19,7 @@ public static partial class Panels
     {
         var menu = Node("DefenceUI_Menu",
             Lines(Label("Label_Stage", "", (-540, 296), 28, on: Backdrop.World), 34).On("tag"),
-            Coins().Holding(Models.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
+            Coins().Holding(PanelModels.Menu("Prefab/UseItem/Menu/Menu_UseItem_34", (-52, 0), 44)).At(0, 320),
             // The shop opens at their right: all four stay within reach.
             Ware("Button_Will", 1, 1665, -540, "Prefab/Other/sandbags_01"), Ware("Button_Minigun", 2, 1666, -384, "Prefab/Weapon/Menu/Menu_Weapon_27"),
             Ware("Button_Sniper", 3, 1667, -228, "Prefab/Weapon/Menu/Menu_Weapon_26"),
@@ -34,7 +34,7 @@ public static partial class Panels
 
     static SceneObject Ware(string name, int group, int text, float x, string model) =>
         Sprite(name, "cell", (x, -150), (146, 130)).Touchable(146, 130).Sends("DefenceUpgrade", group).Holding(
-            Models.Menu(model, (0, 8), 96), Caption(text, (0, -84), 16, 150, on: Backdrop.World));
+            PanelModels.Menu(model, (0, 8), 96), Caption(text, (0, -84), 16, 150, on: Backdrop.World));
 
     static SceneObject Coins() =>
         Node("CoinSub", Sprite("Plate", "tag", size: (170, 44)), Label("Label", "", (16, 0), 22, width: 110, on: Backdrop.World));

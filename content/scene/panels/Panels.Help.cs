@@ -64,7 +64,7 @@ public static partial class Panels
         return page;
     }
 
-    static SceneObject Shown(string model) => Models.Menu("Prefab/" + model, default, 150);
+    static SceneObject Shown(string model) => PanelModels.Menu("Prefab/" + model, default, 150);
 
     static SceneObject Candle(string picture, float light) => Sprite("Candle", picture, size: (94, 137), color: Color.White.Fade(light));
 

@@ -84,7 +84,7 @@ public static partial class Panels
             float y = 156 - 78 * (n - 1);
             strip.Holding(Node($"Button_Ammo_{n}",
                 Sprite("Sprite_Back", "cell", size: (60, 74), color: Color.White.Fade(0.35f)),
-                Holder("Obj", (0, 10), 48).Holding(Models.Thing(n, default, 1)),
+                Holder("Obj", (0, 10), 48).Holding(PanelModels.Thing(n, default, 1)),
                 Label("Label", "", (0, -26), 16, width: 58, on: Backdrop.World)).At(0, y).Touchable(64, 76).Sends("AmmoPack", n));
         }
         return strip;

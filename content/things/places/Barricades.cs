@@ -1,4 +1,4 @@
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 using static Wick.Kit;
 
 namespace Tallowmark.Content;
@@ -8,7 +8,7 @@ static class Barricades
 {
     const int Pieces = 14;
 
-    static readonly Shelf pieces = Shelf.Drawn(number => kit => Piece(kit, number));
+    static readonly MeshStore pieces = MeshStore.Drawn(number => kit => Piece(kit, number));
 
     /// <summary>Fourteen loose pieces, wide enough for a street's gate. The game throws them about.</summary>
     [Template("Prefab/Other/DestoryObj")]

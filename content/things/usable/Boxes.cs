@@ -1,4 +1,4 @@
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 
@@ -7,7 +7,7 @@ static class Boxes
 {
     public static void Cardboard(MeshKit kit, Look look)
     {
-        kit.Ink(Tone.Cardboard, Surface.Worn).Box(0, 0, 0, 1.4f, .95f, 1.1f, .02f);
+        kit.Ink(Colors.Cardboard, Surface.Worn).Box(0, 0, 0, 1.4f, .95f, 1.1f, .02f);
         if (look.Full)
         {
             kit.Smooth(0xC9B083).Box(0, .93f, 0, .22f, .04f, 1.12f).Box(0, .5f, -.56f, .22f, .45f, .02f);

@@ -3,7 +3,7 @@ namespace Tallowmark.Content;
 /// <summary>The player's own body, in the clothes that they died in.</summary>
 sealed class OwnBody : Component
 {
-    static readonly Shelf bodies = new(People.Fallen);
+    static readonly MeshStore bodies = new(People.Fallen);
 
     public static Mesh In(int clothes) => bodies[clothes]!;
 

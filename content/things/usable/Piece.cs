@@ -1,7 +1,7 @@
 namespace Tallowmark.Content;
 
 /// <summary>How a piece looks in one house: searched things stand open and are empty; cloth and wood go with the room.</summary>
-readonly record struct Look(bool Full, int Cloth = Tone.Teal, int Wood = Tone.Wood)
+readonly record struct Look(bool Full, int Cloth = Colors.Teal, int Wood = Colors.Wood)
 {
     public static readonly Look Plain = new(true), Searched = new(false);
 }

@@ -65,7 +65,7 @@ static class UsableObjects
         if (row is Corpse or OwnCorpse or OldRemains) return Dead(row);
         if (Piece(row) is not { } piece) return null;
         float high = piece.IsSteppedOver ? .1f : piece.Height;
-        var thing = Usable(piece).With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (new(piece.Width - 2 * Standing.Give, high, piece.Depth - 2 * Standing.Give), new(0, high / 2, 0), piece.IsSteppedOver));
+        var thing = Usable(piece).With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (new(piece.Width - 2 * PlacedFurniture.Give, high, piece.Depth - 2 * PlacedFurniture.Give), new(0, high / 2, 0), piece.IsSteppedOver));
 
         // Those whose two looks the game exchanges; the others look the same, full or empty.
         if (row is 1 or 2 or 3 or 4 or 8 or 20 or 21 or 22) thing.Holding(Part("Empty", piece.Mesh(Look.Searched, row)), Part("NonEmpty", piece.Mesh(Look.Plain, row)));
@@ -87,7 +87,7 @@ static class UsableObjects
         40 =>
         [
             Signs.Over("Icon_Ani", Signs.Coin, piece.Height + .8f, "Pointer_1"),
-            Part("Obj", Mesh.Make(kit => { using (kit.At(-.2f, 1.01f, 0, yaw: 12)) Bags.Bag(kit, 0xD6A94A, .8f, .45f, .6f, Tone.Wine); })),
+            Part("Obj", Mesh.Make(kit => { using (kit.At(-.2f, 1.01f, 0, yaw: 12)) Bags.Bag(kit, 0xD6A94A, .8f, .45f, .6f, Colors.Wine); })),
             Lamp(piece),
         ],
         41 => [Signs.Over("Icon_Ani", Signs.Hammer, piece.Height), Lamp(piece)],

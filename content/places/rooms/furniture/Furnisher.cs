@@ -7,7 +7,7 @@ namespace Tallowmark.Content;
 sealed partial class Furnisher
 {
     public readonly Room Room;
-    public readonly List<Standing> All = [];
+    public readonly List<PlacedFurniture> All = [];
 
     readonly FloorPlan plan;
     readonly Premises premises;

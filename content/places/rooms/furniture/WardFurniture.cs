@@ -1,5 +1,5 @@
 using static Tallowmark.Content.HomeFurniture;
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 

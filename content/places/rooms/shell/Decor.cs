@@ -8,7 +8,7 @@ sealed record Decor(FloorStyle Floor, int Color, int Second, int Wall, WallStyle
     /// <summary>Shelters and houses with a name take them in the order of the table's rows: neighbours there never look alike.</summary>
     static readonly Decor[] all =
     [
-        new(FloorStyle.Boards, 0xB8966C, 0, 0xA9B2A0, WallStyle.Stripes, 0xA8503C, Tone.Teal, Tone.Wood),
+        new(FloorStyle.Boards, 0xB8966C, 0, 0xA9B2A0, WallStyle.Stripes, 0xA8503C, Colors.Teal, Colors.Wood),
         new(FloorStyle.Slabs, 0x8E8F8A, 0, 0x6F8792, WallStyle.Concrete, 0xD0A24A, 0x5F6F86, 0x4E5A58),
         new(FloorStyle.Tiles, 0xD8D0BC, 0x56595A, 0xC4A056, WallStyle.TiledFoot, 0x4E5A58, 0x7A4A44, 0x5A4030),
         new(FloorStyle.Tiles, 0xDADBD0, 0x5F8A9C, 0xDCD8C8, WallStyle.TiledFoot, 0xB0563F, 0x5F8A9C, 0xC9C4B4),

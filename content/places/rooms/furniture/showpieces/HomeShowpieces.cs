@@ -1,9 +1,9 @@
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 
 /// <summary>What people of the story kept at home, and how one knows whose house it is.</summary>
-static class HomeMarks
+static class HomeShowpieces
 {
     /// <summary>The dispatcher's own: every station of the Lamp Line, and where the last train is.</summary>
     public static void LineMap(MeshKit kit)

@@ -3,7 +3,7 @@ using static Wick.Kit;
 namespace Tallowmark.Content;
 
 /// <summary>Some places of the story are corner houses like the shops around them: what stands beside the door tells them apart.</summary>
-static class DoorMarks
+static class Forecourts
 {
     public static void Put(Cell cell, int building)
     {

@@ -3,7 +3,7 @@ using static Wick.Kit;
 namespace Tallowmark.Content;
 
 /// <summary>One for each sound of the game's list: it plays its clip where it is put, then goes back to the pool.</summary>
-static class Emitters
+static class SoundEmitters
 {
     /// <summary>How far off a sound is heard as it is, and where it ends. The first beginning that fits counts.</summary>
     static readonly (string Beginning, float Near, float Far)[] reach =
@@ -24,7 +24,7 @@ static class Emitters
         return Node("").Tagged("AUDIO")
             .With<AudioSource>(source => (source.Clip, source.Near, source.Far) = (AudioClip.Find(Sounds.Folder + name), near, far))
             .With<csAudio>()
-            .With<Varied>(varied => varied.Most = Spread(name));
+            .With<VariedPitch>(varied => varied.Most = Spread(name));
     }
 
     /// <summary>How much higher or lower it may come out: what comes from hands, feet and powder is never the same twice.</summary>

@@ -1,9 +1,9 @@
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 
 /// <summary>What one knows each shelter by.</summary>
-static class ShelterMarks
+static class ShelterShowpieces
 {
     /// <summary>Candle Lane: one for everybody who didn't come back.</summary>
     public static void Candles(MeshKit kit)

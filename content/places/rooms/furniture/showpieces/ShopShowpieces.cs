@@ -1,9 +1,9 @@
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 
 /// <summary>What trades put up so that nobody takes them for another.</summary>
-static class ShopMarks
+static class ShopShowpieces
 {
     public static void Samovar(MeshKit kit)
     {

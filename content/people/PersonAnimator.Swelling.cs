@@ -15,9 +15,9 @@ public sealed partial class PersonAnimator
 
     protected override void Finish(Span<Matrix4x4> bones)
     {
-        if (Manner.Sac == Sac.None) return;
+        if (Motions.Sac == Sac.None) return;
         skin ??= Object.GetBelow<Renderer>()!;
-        bool belly = Manner.Sac == Sac.Belly;
+        bool belly = Motions.Sac == Sac.Belly;
         if (belly) Burn();
         else Fill();
 

@@ -5,7 +5,7 @@ namespace Tallowmark.Content;
 /// <param name="Turn">A little askew.</param>
 /// <param name="Plot">What it takes of the floor.</param>
 /// <param name="Solids">What one bumps into.</param>
-sealed record Standing(Furniture What, Vector2 At, Side Back, Plot Plot, Plot[] Solids, float Turn)
+sealed record PlacedFurniture(Furniture What, Vector2 At, Side Back, Plot Plot, Plot[] Solids, float Turn)
 {
     /// <summary>So far one brushes against furniture: nobody is stopped by a corner that an elbow would slip round.</summary>
     public const float Give = .16f;

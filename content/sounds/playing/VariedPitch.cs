@@ -1,7 +1,7 @@
 namespace Tallowmark.Content;
 
 /// <summary>Every time the sound on this object begins, it is a little higher or lower.</summary>
-sealed class Varied : Component
+sealed class VariedPitch : Component
 {
     AudioSource? source;
 

@@ -1,7 +1,7 @@
 namespace Tallowmark.Content;
 
 /// <summary>What a blow has just taken: a pale piece of the life bar that stands for a moment, then runs after the rest.</summary>
-sealed class Losing : Component
+sealed class LostLife : Component
 {
     SceneObject? life;
     Renderer? picture;

@@ -2,7 +2,7 @@ using static Wick.Kit;
 
 namespace Tallowmark.Content;
 
-/// <summary>What the player stands behind in the yard, piece by piece from the ground up: sandbags first, then iron before them.</summary>
+/// <summary>The barricade that the player stands behind in the yard, piece by piece from the ground up: sandbags first, then iron before them.</summary>
 static class Rampart
 {
     const int Corners = 8;
@@ -39,4 +39,13 @@ static class Rampart
         for (int i = 0; i < 4; i++) kit.Ink(0x5E6668, Surface.Smooth).Box(-1 + i * .3f, .08f, .08f, .1f, 1.22f, .06f);
         kit.Ink(0x4E4538, Surface.Smooth).Box(0, 0, -.1f, .12f, 1.5f, .12f);
     }
+
+    /// <summary>What stands for it on the pages of the watch.</summary>
+    [Template("Prefab/Other/sandbags_01")]
+    static SceneObject Sandbags() => Node("sandbags_01", Node("Bags").Turned(-20, -16).With<Renderer>(bags => bags.Mesh = Mesh.Make(kit =>
+    {
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 4 - row; i++)
+                kit.Ink(0xA8976B).Box(-0.36f + 0.12f * row + 0.24f * i, -0.3f + 0.17f * row, 0, 0.23f, 0.16f, 0.3f, 0.05f);
+    }))).OnLayer(5);
 }

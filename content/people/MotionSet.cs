@@ -1,9 +1,9 @@
 namespace Tallowmark.Content;
 
 /// <summary>Which clips a kind of person uses. Where there are several, each person keeps one of them.</summary>
-public sealed record Manner(string[] Stand, string[] Walk, string[] Run, string[] Rest, Sac Sac = Sac.None)
+public sealed record MotionSet(string[] Stand, string[] Walk, string[] Run, string[] Rest, Sac Sac = Sac.None)
 {
-    public static readonly Manner
+    public static readonly MotionSet
         Survivor = new(["stand"], ["walk"], ["run"], ["stand"]),
         Soldier = new(["stand"], ["walk_soldier"], ["run_soldier"], ["rest1", "rest2", "rest3"]),
         Trader = new(["stand"], ["walk_trader"], ["run_trader"], ["stand"]),

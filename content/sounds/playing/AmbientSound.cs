@@ -1,7 +1,7 @@
 namespace Tallowmark.Content;
 
 /// <summary>The sound of its object swells while there is a reason for it, and dies away after. The rules know nothing of it.</summary>
-sealed class Ambient : Component
+sealed class AmbientSound : Component
 {
     AudioSource sound;
     float loudest;

@@ -1,9 +1,9 @@
-using static Tallowmark.Content.Tone;
+using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 
 /// <summary>What everybody remembers of places that belonged to everybody.</summary>
-static class PublicMarks
+static class PublicShowpieces
 {
     /// <summary>The control room's board: forty-one signals, and every one of them is green.</summary>
     public static void Signals(MeshKit kit)
@@ -131,7 +131,7 @@ static class PublicMarks
     /// <summary>Whoever looked at the mayor looked at the Lamp Line.</summary>
     public static void MayorsSeat(MeshKit kit)
     {
-        using (kit.At(0, 0, 1)) HomeMarks.LineMap(kit);
+        using (kit.At(0, 0, 1)) HomeShowpieces.LineMap(kit);
         kit.Smooth(0x5A3A28).Box(0, 0, -.2f, 1.5f, .8f, 1.3f, .05f).Box(0, .8f, .35f, 1.5f, 1.7f, .2f, .05f).Box(-.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f).Box(.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f);
         kit.Smooth(Wine).Box(0, .8f, -.25f, 1.15f, .16f, 1.05f, .05f).Block(0, 1.05f, .22f, 1.1f, 1.2f, .08f, .03f);
     }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Tallowmark.Content;
 
 /// <summary>Runs out over the ground whenever its object comes into the scene, and is dry a minute later.</summary>
-sealed class Spreading : Component
+sealed class SpreadingBlood : Component
 {
     public float Seconds = .3f;
     public Mesh? Wet, Dry;

@@ -1,7 +1,7 @@
 namespace Tallowmark.Content;
 
 /// <summary>What the tables put into the cells of a number: many cells share one.</summary>
-static class Places
+static class DoorsAndStations
 {
     /// <summary>Buildings whose street door is in such a cell: row and type of each.</summary>
     public static IEnumerable<(int Row, int Type)> DoorsInto(int number) =>

@@ -1,7 +1,7 @@
 namespace Tallowmark.Content;
 
 /// <summary>The colours that most made things share. Steel is brighter than true steel: on grey ground it would vanish.</summary>
-static class Tone
+static class Colors
 {
     public const int
         Wood = 0x8C6A48, Oak = 0xA57C50, DarkWood = 0x6A5038, Shaft = 0x8C7050, Leather = 0x4A3626,
