@@ -64,7 +64,8 @@ static class Crossings
                 for (int i = 0; i < 5; i++)
                 {
                     float x = -4.6f + i * 1.84f + row * .92f, depth = (to - from) / 2;
-                    if (x < 3.7f && kit.Chance(.9f)) Slab(kit.Ink(kit.Pick(0x918B7E, 0x858074, 0x9D9686), Surface.Worn), x, from + row * depth, 1.76f, depth - .07f);
+                    if (x < 3.7f && kit.Chance(.9f))
+                        Slab(kit.Ink(kit.Pick(0x918B7E, 0x858074, 0x9D9686), Surface.Worn), x, from + row * depth, 1.76f, depth - .07f);
                 }
     }
 
@@ -114,7 +115,8 @@ static class Crossings
                 float x = -4.6f + i * 1.15f + row % 2 * .57f, z = -4.5f + row * .6f;
                 if (x < 3.6f && kit.Chance(.8f)) Slab(kit.Ink(kit.Pick(0x7A5E50, 0x6E5A50, 0x7E6A5C), Surface.Worn), x, z, 1.07f, .53f);
             }
-        for (int i = 0; i < 4; i++) kit.Ink(0x3E3B3A).Patch(kit.Range(-3, 3), .034f + i * .008f, kit.Range(-3, 3), kit.Range(.5f, 1.2f), kit.Range(.4f, .9f), 12);
+        for (int i = 0; i < 4; i++)
+            kit.Ink(0x3E3B3A).Patch(kit.Range(-3, 3), .034f + i * .008f, kit.Range(-3, 3), kit.Range(.5f, 1.2f), kit.Range(.4f, .9f), 12);
     }
 
     /// <summary>A small roundabout, of paint alone.</summary>
@@ -166,7 +168,8 @@ static class Crossings
                 Flat(kit, At(turn + joint, inner), At(turn + step - joint, inner), At(turn + step - joint, inner + width), At(turn + joint, inner + width));
     }
 
-    static void Slab(MeshKit kit, float x, float z, float width, float depth) => Flat(kit, new(x, z), new(x + width, z), new(x + width, z + depth), new(x, z + depth));
+    static void Slab(MeshKit kit, float x, float z, float width, float depth) =>
+        Flat(kit, new(x, z), new(x + width, z), new(x + width, z + depth), new(x, z + depth));
 
     /// <summary>Above the patches of the road, below its grass.</summary>
     static void Flat(MeshKit kit, params ReadOnlySpan<Vector2> outline)

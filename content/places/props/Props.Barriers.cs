@@ -40,7 +40,9 @@ static partial class Props
         kit.Vary = .1f;
         for (int i = 0; i < 6; i++)
             if (kit.Chance(.89f))
-                kit.Ink(0x8E7B60, Surface.Worn).Bar(new(-1.25f + i * .5f, 0, 0), new(-1.25f + i * .5f + kit.Range(-.08f, .08f), kit.Range(1.15f, 1.4f), 0), .36f, .08f);
+                kit.Ink(0x8E7B60, Surface.Worn)
+                    .Bar(new(-1.25f + i * .5f, 0, 0),
+                        new(-1.25f + i * .5f + kit.Range(-.08f, .08f), kit.Range(1.15f, 1.4f), 0), .36f, .08f);
         kit.Ink(0x7A6951, Surface.Worn).Bar(new(-1.5f, .8f, .1f), new(1.5f, .8f, .1f), .12f);
         kit.Vary = .05f;
     }
@@ -61,7 +63,9 @@ static partial class Props
         kit.Ink(0x7E8684, Surface.Smooth);
         foreach (int side in Sides) kit.Box(side * 2, 0, 0, .14f, 3.2f, .14f);
         for (int i = 0; i < 4; i++) kit.Bar(new(-2, .35f + i * .9f, 0), new(2, .35f + i * .9f, 0), .07f);
-        for (int i = 0; i < 5; i++) kit.Bar(new(-1.9f + i * .8f, .3f, 0), new(-1.1f + i * .8f, 3, 0), .06f).Bar(new(-1.1f + i * .8f, .3f, 0), new(-1.9f + i * .8f, 3, 0), .06f);
+        for (int i = 0; i < 5; i++)
+            kit.Bar(new(-1.9f + i * .8f, .3f, 0), new(-1.1f + i * .8f, 3, 0), .06f)
+                .Bar(new(-1.1f + i * .8f, .3f, 0), new(-1.9f + i * .8f, 3, 0), .06f);
         for (int i = 0; i < 6; i++) kit.Bar(new(-2 + i * .67f, 3.1f, -.2f), new(-1.65f + i * .67f, 3.55f, .2f), .07f);
     }
 

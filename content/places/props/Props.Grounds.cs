@@ -76,7 +76,8 @@ static partial class Props
                 using (kit.At(-3, .62f + row * 1.05f, (i - (3 - row) * .5f) * 1.25f, roll: -90))
                     kit.Ink(0xA39A88).Lathe(0, 0, 0, 9, (.6f, 0), (.6f, 6), (.42f, 6), (.42f, 5.6f));
         kit.Ink(Wood, Surface.Worn);
-        foreach (int side in Sides) kit.Bar(new(side * 2, 0, -2.6f), new(side * 2, 1.4f, -2.4f), .2f).Bar(new(side * 2, 0, 2.6f), new(side * 2, 1.4f, 2.4f), .2f);
+        foreach (int side in Sides)
+            kit.Bar(new(side * 2, 0, -2.6f), new(side * 2, 1.4f, -2.4f), .2f).Bar(new(side * 2, 0, 2.6f), new(side * 2, 1.4f, 2.4f), .2f);
         using (kit.At(2.4f, 0, 3)) kit.Crates();
     }
 }

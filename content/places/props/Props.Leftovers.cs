@@ -31,7 +31,9 @@ static partial class Props
     {
         // lower than a knee
         float x = 0;
-        for (int i = 0; i < 2; i++) kit.Ink(0x3A3B3E).Lathe(x = kit.Range(-.1f, .1f), i * .34f, 0, 10, (.42f, .02f), (.6f, 0), (.66f, .08f), (.66f, .22f), (.6f, .3f), (.4f, .32f));
+        for (int i = 0; i < 2; i++)
+            kit.Ink(0x3A3B3E).Lathe(x = kit.Range(-.1f, .1f), i * .34f, 0,
+                10, (.42f, .02f), (.6f, 0), (.66f, .08f), (.66f, .22f), (.6f, .3f), (.4f, .32f));
         // the dark in the uppermost
         kit.Ink(0x161718).Lathe(x, .66f, 0, 10, (.36f, 0), (.36f, .015f));
     }
@@ -129,8 +131,10 @@ static partial class Props
                 kit.Ink(0x9AA2A2, Surface.Smooth).Bar(hub - rim, hub + rim, .06f);
             }
         }
-        Vector3 back = new(0, .27f, -.85f), pedals = new(.1f, .27f, 0), saddle = new(-.75f, .27f, -.3f), bars = new(-.8f, .27f, .65f), front = new(0, .27f, .85f);
-        kit.Ink(color, Surface.Smooth).Bar(back, pedals, .11f).Bar(pedals, saddle, .11f).Bar(saddle, back, .09f).Bar(pedals, bars, .11f).Bar(saddle, bars, .11f).Bar(bars, front, .11f);
+        Vector3 back = new(0, .27f, -.85f), pedals = new(.1f, .27f, 0),
+            saddle = new(-.75f, .27f, -.3f), bars = new(-.8f, .27f, .65f), front = new(0, .27f, .85f);
+        kit.Ink(color, Surface.Smooth).Bar(back, pedals, .11f).Bar(pedals, saddle, .11f)
+            .Bar(saddle, back, .09f).Bar(pedals, bars, .11f).Bar(saddle, bars, .11f).Bar(bars, front, .11f);
         kit.Ink(0x3A322C).Box(-.95f, .2f, -.35f, .2f, .16f, .5f).Bar(bars + new Vector3(-.1f, -.1f, 0), bars + new Vector3(-.15f, .5f, .1f), .09f);
     }
 
@@ -163,7 +167,8 @@ static partial class Props
         {
             var (sin, cos) = MathF.SinCos(kit.Range(0, MathF.Tau));
             float away = kit.Range(0, size), stone = kit.Range(.25f, .75f) * (1.3f - away / size * .7f);
-            using (kit.At(cos * away * 1.2f, .02f + MathF.Max(0, (size - away) * .34f - .1f), sin * away * .8f, kit.Range(0, 360), 1, kit.Range(-25, 25), kit.Range(-25, 25)))
+            using (kit.At(cos * away * 1.2f, .02f + MathF.Max(0, (size - away) * .34f - .1f),
+                sin * away * .8f, kit.Range(0, 360), 1, kit.Range(-25, 25), kit.Range(-25, 25)))
                 kit.Ink(kit.Pick(0xB3A894, 0x97604A, 0x9C9284, 0xA5705A)).Box(0, 0, 0, stone, stone * .55f, stone * .7f, .04f);
         }
     }
@@ -235,6 +240,7 @@ static partial class Props
         kit.Ink(0x7C8460, Surface.Smooth);
         kit.Face(new(0, 1, 9), new(-3, 0, -4.05f), new(-1, 0, -4.3f), new(-.2f, 3.5f, -4.05f), new(-3, 1.7f, -4.05f));
         kit.Face(new(0, 1, 9), new(3, 0, -4.05f), new(1.4f, 0, -4.2f), new(.2f, 3.5f, -4.05f), new(3, 1.7f, -4.05f));
-        kit.Ink(0xD8D2C0, Surface.Smooth).Face(new(-1.5f, 0, 0), new(-2.2f, 2.25f, -.8f), new(-2.2f, 2.25f, .8f), new(-1.1f, 2.95f, .8f), new(-1.1f, 2.95f, -.8f));
+        kit.Ink(0xD8D2C0, Surface.Smooth)
+            .Face(new(-1.5f, 0, 0), new(-2.2f, 2.25f, -.8f), new(-2.2f, 2.25f, .8f), new(-1.1f, 2.95f, .8f), new(-1.1f, 2.95f, -.8f));
     }
 }

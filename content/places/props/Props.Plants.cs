@@ -92,7 +92,8 @@ static partial class Props
             float size = kit.Range(.14f, .3f);
             var leaf = new Vector3(kit.Range(-reach, reach) + MathF.Sin(y * 1.3f) * .35f, y, -kit.Range(.05f, .2f));
             kit.Ink(kit.Pick(Leaf, DarkLeaf, 0x7F9440, 0x5D7A3A), Surface.Leaf);
-            kit.Face(leaf + new Vector3(0, -1, 1), leaf - new Vector3(size, 0, 0), leaf + new Vector3(0, size * .8f, .03f), leaf + new Vector3(size, 0, 0), leaf - new Vector3(0, size * 1.2f, .14f));
+            kit.Face(leaf + new Vector3(0, -1, 1), leaf - new Vector3(size, 0, 0),
+                leaf + new Vector3(0, size * .8f, .03f), leaf + new Vector3(size, 0, 0), leaf - new Vector3(0, size * 1.2f, .14f));
         }
     }
 

@@ -93,7 +93,8 @@ static partial class Props
             float left = i * strip - width / 2, right = left + strip;
             kit.Ink(i % 2 == 0 ? cloth : 0xDCCBA6, Surface.Smooth);
             kit.Face(new(left, -2, -.2f), new(left, 0, 0), new(right, 0, 0), new(right, low, edge), new(left, low, edge));
-            kit.Face(new(left, low, 0), new(left, low, edge), new(right, low, edge), new(right, low - .32f, edge), new((left + right) / 2, low - .42f, edge), new(left, low - .32f, edge));
+            kit.Face(new(left, low, 0), new(left, low, edge), new(right, low, edge),
+                new(right, low - .32f, edge), new((left + right) / 2, low - .42f, edge), new(left, low - .32f, edge));
         }
         kit.Ink(Steel, Surface.Smooth);
         foreach (int side in Sides) kit.Bar(new(side * (width / 2 - .1f), -1.6f, 0), new(side * (width / 2 - .1f), -1, -depth + .1f), .08f);
@@ -139,7 +140,9 @@ static partial class Props
             kit.Flat = false;
             if (kit.Chance(.12f)) continue;
             kit.Ink(kit.Pick(0x5F8A84, 0xE6DCC0, 0xA8503F, 0xD8CBB2), Surface.Smooth);
-            foreach (int side in Sides) kit.Face(middle + Vector3.Cross(half, Vector3.UnitY) * side, middle - half, middle + half, middle - new Vector3(kit.Range(-.15f, .15f), .95f, 0));
+            foreach (int side in Sides)
+                kit.Face(middle + Vector3.Cross(half, Vector3.UnitY) * side,
+                    middle - half, middle + half, middle - new Vector3(kit.Range(-.15f, .15f), .95f, 0));
         }
 
         Vector3 On(int i)

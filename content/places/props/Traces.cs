@@ -55,7 +55,8 @@ static class Traces
             float left = -2.1f + i * .85f, low = 2.78f - kit.Range(.9f, 1.5f);
             kit.Ink(kit.Pick(0xD8D2C0, 0x6F8A84, 0xA8566A, 0xB8A27A, 0x55677A), Surface.Smooth);
             foreach (int side in new[] { -1, 1 })
-                kit.Face(new(left, 2, -9 * side), new(left, 2.78f, 0), new(left + .72f, 2.78f, 0), new(left + .7f, low, -.15f), new(left + .04f, low - .04f, -.1f));
+                kit.Face(new(left, 2, -9 * side), new(left, 2.78f, 0), new(left + .72f, 2.78f, 0),
+                    new(left + .7f, low, -.15f), new(left + .04f, low - .04f, -.1f));
         }
         kit.Ink(0xA08660, Surface.Worn).Lathe(.7f, 0, -.9f, 9, (.4f, 0), (.55f, .6f));
     }
@@ -97,7 +98,8 @@ static class Traces
         kit.Ink(Props.Wood, Surface.Worn).Box(-1.1f, 0, .8f, .14f, 2.3f, .14f).Box(1.1f, 0, .8f, .14f, 2.3f, .14f);
         kit.Ink(0x9C8660, Surface.Worn).Box(0, .8f, .78f, 2.5f, 1.4f, .12f, bottom: true);
         for (int i = 0; i < 11; i++)
-            kit.Ink(kit.Pick(0xD8D2C0, 0xC9BFA6, 0xB8AE9C, 0xA8A08E), Surface.Smooth).Box(-.95f + i % 4 * .62f + kit.Range(-.06f, .06f), .95f + i / 4 * .4f, .7f, .36f, .3f, .04f);
+            kit.Ink(kit.Pick(0xD8D2C0, 0xC9BFA6, 0xB8AE9C, 0xA8A08E), Surface.Smooth)
+                .Box(-.95f + i % 4 * .62f + kit.Range(-.06f, .06f), .95f + i / 4 * .4f, .7f, .36f, .3f, .04f);
         for (int i = 0; i < 9; i++)
         {
             float x = kit.Range(-1.3f, 1.3f), z = kit.Range(-.9f, .3f);
@@ -138,7 +140,8 @@ static class Traces
         using (kit.At(-.3f, 1.56f, .1f, 20)) kit.Chair(0x54706A);
         kit.Ink(0x6E7470, Surface.Smooth).Bar(new(1.5f, 0, .6f), new(1.5f, 4.4f, .6f), .1f);
         kit.Ink(0xD8D2C0, Surface.Smooth);
-        foreach (int side in new[] { -1, 1 }) kit.Face(new(1.5f, 3, .6f + side * 9), new(1.5f, 4.3f, .6f), new(2.8f, 4.1f, .4f), new(2.7f, 3.1f, .5f), new(1.5f, 3.3f, .6f));
+        foreach (int side in new[] { -1, 1 })
+            kit.Face(new(1.5f, 3, .6f + side * 9), new(1.5f, 4.3f, .6f), new(2.8f, 4.1f, .4f), new(2.7f, 3.1f, .5f), new(1.5f, 3.3f, .6f));
         kit.Ink(0x8E9490, Surface.Smooth).Lathe(.9f, 1.56f, -.4f, 7, (.16f, 0), (.16f, .35f));
         using (kit.At(-1.9f, 0, -.7f)) kit.Crates();
     }

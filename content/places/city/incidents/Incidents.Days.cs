@@ -17,7 +17,9 @@ static partial class Incidents
         {
             kit.Flat = true;
             kit.Ink(0x8C3F42, Surface.Smooth).Box(0, 0, 12.5f, 2.2f, .04f, 12);
-            for (int i = 0; i < 90; i++) kit.Ink(kit.Pick(0xE2DCCB, 0xE2DCCB, 0xC98A94), Surface.Smooth).Box(kit.Range(-2, 2), .04f, kit.Range(6, 18), .16f, .03f, .12f);
+            for (int i = 0; i < 90; i++)
+                kit.Ink(kit.Pick(0xE2DCCB, 0xE2DCCB, 0xC98A94), Surface.Smooth)
+                    .Box(kit.Range(-2, 2), .04f, kit.Range(6, 18), .16f, .03f, .12f);
             kit.Flat = false;
             for (int i = 0; i < 8; i++)
                 using (kit.At(i % 2 * 3.8f - 1.9f, 0, 9 + i / 2 * 1.7f, 180 + kit.Range(-12, 12))) kit.Chair(0xD8D2C0, fallen: i is 3 or 4);
@@ -43,7 +45,9 @@ static partial class Incidents
         Put(cell, 3, 16.5f, 4, kit =>
         {
             kit.AnyCar(0x2E3134, Props.Body.Estate, Props.Wreck.Left);
-            for (int i = 0; i < 16; i++) kit.Ink(kit.Pick(0xE2DCCB, 0xD8CBB2, 0xC9B27A, Props.Leaf), Surface.Smooth).Blob(new(kit.Range(-.8f, .8f), 2.4f, kit.Range(-2.6f, .2f)), new(.3f, .24f, .3f), .2f, 0);
+            for (int i = 0; i < 16; i++)
+                kit.Ink(kit.Pick(0xE2DCCB, 0xD8CBB2, 0xC9B27A, Props.Leaf), Surface.Smooth)
+                    .Blob(new(kit.Range(-.8f, .8f), 2.4f, kit.Range(-2.6f, .2f)), new(.3f, .24f, .3f), .2f, 0);
         });
         Put(cell, -1.2f, 12, cell.Broadside, kit =>
         {
@@ -61,13 +65,16 @@ static partial class Incidents
                     for (int j = 0; j < 9; j++)
                     {
                         var (sin, cos) = MathF.SinCos(j * MathF.Tau / 9);
-                        kit.Ink(j % 3 == 0 ? kit.Pick(0xE2DCCB, 0xC98A94, 0xC9B27A) : Props.DarkLeaf, Surface.Leaf).Blob(new(cos * .5f, .2f, sin * .5f), new(.22f, .16f, .22f), .1f, 0);
+                        kit.Ink(j % 3 == 0 ? kit.Pick(0xE2DCCB, 0xC98A94, 0xC9B27A) : Props.DarkLeaf, Surface.Leaf)
+                            .Blob(new(cos * .5f, .2f, sin * .5f), new(.22f, .16f, .22f), .1f, 0);
                     }
                 }
             for (int i = 0; i < 8; i++)
                 using (kit.At(-2.4f - i / 4 * 1.4f, 0, -2.2f + i % 4 * 1.45f, -90 + kit.Range(-10, 10))) kit.Chair(0x4A4038, fallen: i == 5);
             // somebody forgot an umbrella
-            using (kit.At(-3, .5f, -3.6f, 20, 1, 70)) kit.Ink(0x2E3134, Surface.Smooth).Lathe(0, 0, 0, 8, (1.2f, 0), (.7f, .4f), (.05f, .6f)).Bar(new(0, -1.3f, 0), new(0, .4f, 0), .06f);
+            using (kit.At(-3, .5f, -3.6f, 20, 1, 70))
+                kit.Ink(0x2E3134, Surface.Smooth).Lathe(0, 0, 0, 8, (1.2f, 0), (.7f, .4f), (.05f, .6f))
+                    .Bar(new(0, -1.3f, 0), new(0, .4f, 0), .06f);
         });
     }
 
@@ -77,7 +84,8 @@ static partial class Incidents
         Put(cell, 0, 17.4f, 0, kit =>
         {
             kit.Ink(Props.Wood, Surface.Worn);
-            foreach (int side in new[] { -1, 1 }) kit.Bar(new(side * 4, 0, 0), new(side * 4, 5.6f, 0), .2f).Bar(new(side * 4, 3, 0), new(side * 4, 0, 1.6f), .12f);
+            foreach (int side in new[] { -1, 1 })
+                kit.Bar(new(side * 4, 0, 0), new(side * 4, 5.6f, 0), .2f).Bar(new(side * 4, 3, 0), new(side * 4, 0, 1.6f), .12f);
             kit.Ink(0xE2DED2, Surface.Smooth).Box(0, 1.3f, 0, 7.8f, 4.1f, .1f, bottom: true);
             kit.Ink(0xB8B4A8, Surface.Smooth).Box(0, 1.1f, -.05f, 7.8f, .2f, .12f, bottom: true);
         });
@@ -92,7 +100,9 @@ static partial class Incidents
             using (kit.At(0, 0, 0)) kit.Crates();
             kit.Ink(0x3A3E42, Surface.Smooth).Box(0, 1.8f, .1f, .7f, .6f, 1, .05f).Lathe(-.1f, 2.4f, -.2f, 10, (.1f, 0), (.1f, .1f));
             kit.Ink(0xFFE3A8, Surface.Lamplit).Box(0, 2, .64f, .3f, .3f, .1f);
-            for (int i = 0; i < 14; i++) kit.Ink(kit.Pick(0x9C4A3C, 0xE2DCCB), Surface.Smooth).Lathe(kit.Range(-4, 4), 0, kit.Range(1, 8), 6, (.13f, 0), (.18f, .3f));
+            for (int i = 0; i < 14; i++)
+                kit.Ink(kit.Pick(0x9C4A3C, 0xE2DCCB), Surface.Smooth)
+                    .Lathe(kit.Range(-4, 4), 0, kit.Range(1, 8), 6, (.13f, 0), (.18f, .3f));
         });
         using (At(cell, 0, 14.4f, 0)) cell.Light(Cell.Sometimes, csLight.Obj.Lamp, 3, 9, 1, "DCE6F0");
     }
@@ -122,11 +132,18 @@ static partial class Incidents
             {
                 case 0: // a cello leans on its chair
                     using (kit.At(.75f, 0, -.1f, pitch: -14))
-                        kit.Ink(0x9C5A36, Surface.Smooth).Lathe(0, .2f, 0, 9, .35f, (.1f, 0), (.5f, .25f), (.34f, .75f), (.42f, 1.15f), (.1f, 1.4f)).Bar(new(0, 1.5f, 0), new(0, 2.5f, 0), .12f);
+                        kit.Ink(0x9C5A36, Surface.Smooth).Lathe(0, .2f, 0, 9, .35f, (.1f, 0), (.5f, .25f), (.34f, .75f), (.42f, 1.15f), (.1f, 1.4f))
+                            .Bar(new(0, 1.5f, 0), new(0, 2.5f, 0), .12f);
                     break;
                 case 1: kit.Ink(0xC9A24C, Surface.Smooth).Lathe(-.1f, 1.1f, 0, 9, (.12f, 0), (.14f, .3f), (.5f, .6f)); break;
-                case 2: using (kit.At(0, 1.14f, 0, 60)) kit.Ink(0xA8663A, Surface.Smooth).Box(0, 0, 0, .4f, .14f, .8f, .06f).Bar(new(0, .1f, .4f), new(0, .1f, 1.1f), .08f); break;
-                default: kit.Ink(0x8C3F42, Surface.Smooth).Lathe(.9f, 0, .1f, 12, (.62f, 0), (.62f, .8f)).Ink(0xE2DCCB, Surface.Smooth).Lathe(.9f, .8f, .1f, 12, (.6f, 0), (.6f, .05f)); break;
+                case 2:
+                    using (kit.At(0, 1.14f, 0, 60))
+                        kit.Ink(0xA8663A, Surface.Smooth).Box(0, 0, 0, .4f, .14f, .8f, .06f).Bar(new(0, .1f, .4f), new(0, .1f, 1.1f), .08f);
+                    break;
+                default:
+                    kit.Ink(0x8C3F42, Surface.Smooth).Lathe(.9f, 0, .1f, 12, (.62f, 0), (.62f, .8f))
+                        .Ink(0xE2DCCB, Surface.Smooth).Lathe(.9f, .8f, .1f, 12, (.6f, 0), (.6f, .05f));
+                    break;
             }
         }
     }
@@ -148,7 +165,10 @@ static partial class Incidents
             kit.Ink(color, Surface.Smooth);
             switch (at % 8)
             {
-                case 4 or 2: kit.Lathe(0, 0, 0, 8, (.42f, 0), (.2f, .3f), (.16f, 1.3f), (.36f, 1.5f), (.1f, 1.9f)).Box(0, 1.9f, 0, .4f, .1f, .1f).Box(0, 1.75f, 0, .1f, .4f, .1f); break;
+                case 4 or 2:
+                    kit.Lathe(0, 0, 0, 8, (.42f, 0), (.2f, .3f), (.16f, 1.3f), (.36f, 1.5f), (.1f, 1.9f))
+                        .Box(0, 1.9f, 0, .4f, .1f, .1f).Box(0, 1.75f, 0, .1f, .4f, .1f);
+                    break;
                 case 1 or 6: kit.Lathe(0, 0, 0, 8, (.36f, 0), (.3f, .9f)).Ink(color - 0x1A1A18, Surface.Smooth).Box(0, .9f, -.1f, .34f, .5f, .7f, .05f); break;
                 default: kit.Lathe(0, 0, 0, 7, (.3f, 0), (.36f, .65f), (.3f, .62f)); break;
             }

@@ -16,10 +16,13 @@ static partial class Incidents
         Lay(cell, 0, 13, 0, kit =>
         {
             for (int i = 0; i < 70; i++)
-                kit.Ink(kit.Pick(0xC9B27A, 0xA87AA0, 0xE2DCCB, Props.LightLeaf, 0xC9B27A), Surface.Leaf).Tuft(kit.Range(-4.7f, 4.7f), 0, kit.Range(-6, 6), kit.Range(.4f, .9f), 5, .25f);
+                kit.Ink(kit.Pick(0xC9B27A, 0xA87AA0, 0xE2DCCB, Props.LightLeaf, 0xC9B27A), Surface.Leaf)
+                    .Tuft(kit.Range(-4.7f, 4.7f), 0, kit.Range(-6, 6), kit.Range(.4f, .9f), 5, .25f);
             using (kit.At(-.2f, 0, -5.4f)) Hive(kit, 2);
             kit.Ink(Props.Wood, Surface.Worn).Box(2, 0, -5.6f, 1.8f, .9f, .9f, .03f);
-            for (int i = 0; i < 6; i++) kit.Ink(0xD09A3A, Surface.Glass).Lathe(1.4f + i % 3 * .55f, .9f, -5.8f + i / 3 * .4f, 7, (.17f, 0), (.17f, .32f)).Ink(0xE2DCCB, Surface.Smooth).Lathe(1.4f + i % 3 * .55f, 1.22f, -5.8f + i / 3 * .4f, 7, (.18f, 0), (.18f, .07f));
+            for (int i = 0; i < 6; i++)
+                kit.Ink(0xD09A3A, Surface.Glass).Lathe(1.4f + i % 3 * .55f, .9f, -5.8f + i / 3 * .4f, 7, (.17f, 0), (.17f, .32f))
+                    .Ink(0xE2DCCB, Surface.Smooth).Lathe(1.4f + i % 3 * .55f, 1.22f, -5.8f + i / 3 * .4f, 7, (.18f, 0), (.18f, .07f));
         });
 
         static void Hive(MeshKit kit, int number)
@@ -36,12 +39,16 @@ static partial class Incidents
     {
         Put(cell, .4f, 11, cell.Broadside - 112, kit =>
         {
-            for (int i = 0; i < 3; i++) using (kit.At(-1.5f, .2f, -.8f + i * .8f, roll: -90)) kit.Ink(0x7E6248, Surface.Worn).Lathe(0, 0, 0, 7, (.2f, 0), (.2f, 3));
+            for (int i = 0; i < 3; i++)
+                using (kit.At(-1.5f, .2f, -.8f + i * .8f, roll: -90)) kit.Ink(0x7E6248, Surface.Worn).Lathe(0, 0, 0, 7, (.2f, 0), (.2f, 3));
             kit.Ink(0x4F5F5C, Surface.Smooth).Box(0, .4f, 0, 2.6f, 3, 2.3f, .12f);
             kit.Ink(0x1E2225).Box(0, .7f, -1.16f, 2, 2.4f, .05f);
             for (int i = 0; i < 3; i++) kit.Ink(0x8E9490, Surface.Smooth).Box(0, 1.1f + i * .7f, -1.2f, 1.9f, .06f, .08f);
             // its door
-            using (kit.At(-1.25f, .65f, -1.15f, 62)) kit.Ink(0x5E706C, Surface.Smooth).Box(-1, 0, 0, 2.1f, 2.5f, .36f, .06f).Ink(0xC9B27A, Surface.Smooth).Bar(new(-1.4f, 1.3f, -.3f), new(-.6f, 1.3f, -.3f), .12f).Bar(new(-1, .9f, -.3f), new(-1, 1.7f, -.3f), .12f);
+            using (kit.At(-1.25f, .65f, -1.15f, 62))
+                kit.Ink(0x5E706C, Surface.Smooth).Box(-1, 0, 0, 2.1f, 2.5f, .36f, .06f)
+                    .Ink(0xC9B27A, Surface.Smooth).Bar(new(-1.4f, 1.3f, -.3f), new(-.6f, 1.3f, -.3f), .12f)
+                    .Bar(new(-1, .9f, -.3f), new(-1, 1.7f, -.3f), .12f);
         });
         Lay(cell, 0, 0, 0, kit =>
         {
@@ -52,7 +59,8 @@ static partial class Incidents
             {
                 var (sin, cos) = MathF.SinCos(kit.Range(0, MathF.Tau));
                 float away = kit.Range(.4f, 1) * kit.Range(1, 6);
-                using (kit.At(cos * away, .03f, 8.4f + sin * away * .8f, kit.Range(0, 360))) kit.Ink(kit.Pick(0x8FA88C, 0xA9B898, 0xC0B48C), Surface.Smooth).Box(0, 0, 0, .42f, .025f, .2f);
+                using (kit.At(cos * away, .03f, 8.4f + sin * away * .8f, kit.Range(0, 360)))
+                    kit.Ink(kit.Pick(0x8FA88C, 0xA9B898, 0xC0B48C), Surface.Smooth).Box(0, 0, 0, .42f, .025f, .2f);
             }
             kit.Flat = false;
             kit.Ink(0xC9B48A, Surface.Smooth).Tube(.07f, 5, new(-.4f, 1, 9.3f), new(-1.6f, .1f, 7.6f), new(-3, .08f, 7.2f), new(-3.8f, .08f, 8.4f));
@@ -74,7 +82,8 @@ static partial class Incidents
             for (int i = 0; i < 17; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 17 + kit.Range(-.1f, .1f));
-                using (kit.At(cos * 2.7f, -.1f, sin * 2.7f, -i * 21 + kit.Range(-14, 14), 1, kit.Range(-8, 8), kit.Range(12, 36))) kit.Ink(kit.Pick(0x8E8779, 0x77706A, 0x9C9284)).Box(0, 0, 0, kit.Range(.7f, 1.3f), .3f, kit.Range(.6f, 1), .04f);
+                using (kit.At(cos * 2.7f, -.1f, sin * 2.7f, -i * 21 + kit.Range(-14, 14), 1, kit.Range(-8, 8), kit.Range(12, 36)))
+                    kit.Ink(kit.Pick(0x8E8779, 0x77706A, 0x9C9284)).Box(0, 0, 0, kit.Range(.7f, 1.3f), .3f, kit.Range(.6f, 1), .04f);
             }
         });
         Lay(cell, 0, 0, 0, kit =>
@@ -84,7 +93,8 @@ static partial class Incidents
             kit.Flat = true;
             for (int i = 0; i < 7; i++)
             {
-                Vector3 at = new(-.3f + MathF.Cos(i * .9f) * 2.6f, .035f, 13 + MathF.Sin(i * .9f) * 2.6f), way = Vector3.Normalize(new(MathF.Cos(i * .9f), 0, MathF.Sin(i * .9f)));
+                Vector3 at = new(-.3f + MathF.Cos(i * .9f) * 2.6f, .035f, 13 + MathF.Sin(i * .9f) * 2.6f),
+                    way = Vector3.Normalize(new(MathF.Cos(i * .9f), 0, MathF.Sin(i * .9f)));
                 for (int step = 0; step < 4; step++)
                 {
                     var next = at + way * 1.1f + new Vector3(kit.Range(-.5f, .5f), 0, kit.Range(-.5f, .5f));
@@ -94,7 +104,9 @@ static partial class Incidents
             }
             kit.Flat = false;
             kit.Ink(0xC9B48A, Surface.Smooth).Tube(.1f, 5, new(.6f, 3, 14.4f), new(2.6f, .2f, 16), new(4.2f, .12f, 14.6f), new(3, .12f, 11.8f));
-            for (int i = 0; i < 12; i++) using (kit.At(kit.Range(-4.5f, 4.5f), 0, kit.Range(15.4f, 19), kit.Range(0, 180))) kit.Ink(kit.Pick(0x96584A, 0x8C5648)).Box(0, 0, 0, .8f, .1f, .5f);
+            for (int i = 0; i < 12; i++)
+                using (kit.At(kit.Range(-4.5f, 4.5f), 0, kit.Range(15.4f, 19), kit.Range(0, 180)))
+                    kit.Ink(kit.Pick(0x96584A, 0x8C5648)).Box(0, 0, 0, .8f, .1f, .5f);
         });
     }
 
@@ -127,7 +139,9 @@ static partial class Incidents
                 kit.Ink(0x8E9490, Surface.Smooth).Lathe(x, 0, z, 9, (.42f, 0), (.42f, .75f));
                 kit.Ink(0xEDE7D6, Surface.Smooth).Lathe(x, .7f, z, 9, (.38f, 0), (.38f, .07f)).Patch(x - .4f, .04f, z - .4f, .5f, .35f, 9, .3f);
             }
-            using (kit.At(2.6f, .1f, 8, 40)) kit.Ink(Props.Wood, Surface.Worn).Bar(new(0, .1f, 0), new(0, .1f, 2.8f), .09f).Ink(0xEDE7D6, Surface.Smooth).Bar(new(-.4f, .12f, 0), new(.4f, .12f, 0), .24f, sides: 7);
+            using (kit.At(2.6f, .1f, 8, 40))
+                kit.Ink(Props.Wood, Surface.Worn).Bar(new(0, .1f, 0), new(0, .1f, 2.8f), .09f)
+                    .Ink(0xEDE7D6, Surface.Smooth).Bar(new(-.4f, .12f, 0), new(.4f, .12f, 0), .24f, sides: 7);
             using (kit.At(-4, 0, 17, 30)) kit.Ladder(3);
         });
         Put(cell, 7.2f, 12, 90, kit => kit.Crates());
@@ -143,8 +157,12 @@ static partial class Incidents
                 foreach (float x in new[] { -1.8f, 1.8f }) using (kit.At(x, .56f, side * 1.1f, 90)) kit.Wheel(.56f, .3f);
             kit.Ink(0x4A443E).Box(0, .8f, 0, 5.6f, .3f, 2.2f);
             using (kit.At(-2.8f, 2.3f, 0, roll: -90)) kit.Ink(0x7FA0A8, Surface.Smooth).Lathe(0, 0, 0, 14, (.9f, 0), (1.3f, .3f), (1.3f, 5.3f), (.9f, 5.6f));
-            for (int i = 0; i < 3; i++) using (kit.At(-2 + i * 2, 2.3f, 0, roll: -90)) kit.Ink(0xE2DCCB, Surface.Smooth).Lathe(0, 0, 0, 14, (1.33f, 0), (1.33f, .22f));
-            for (int i = 0; i < 3; i++) kit.Ink(0xC9A24C, Surface.Smooth).Bar(new(-1 + i, 1.1f, -1.1f), new(-1 + i, 1.1f, -1.6f), .12f).Bar(new(-1 + i, 1.1f, -1.55f), new(-1 + i, .8f, -1.55f), .1f);
+            for (int i = 0; i < 3; i++)
+                using (kit.At(-2 + i * 2, 2.3f, 0, roll: -90))
+                    kit.Ink(0xE2DCCB, Surface.Smooth).Lathe(0, 0, 0, 14, (1.33f, 0), (1.33f, .22f));
+            for (int i = 0; i < 3; i++)
+                kit.Ink(0xC9A24C, Surface.Smooth).Bar(new(-1 + i, 1.1f, -1.1f), new(-1 + i, 1.1f, -1.6f), .12f)
+                    .Bar(new(-1 + i, 1.1f, -1.55f), new(-1 + i, .8f, -1.55f), .1f);
         });
         Lay(cell, 0, 0, 0, kit =>
         {
@@ -156,7 +174,9 @@ static partial class Incidents
                 using var here = kit.At(x, 0, z, kit.Range(0, 360));
                 if (i % 6 == 4) kit.Ink(colors[i * 3 % 8], Surface.Smooth).Box(0, 0, 0, .55f, .75f, .4f, .06f).Box(.1f, .75f, 0, .2f, .14f, .16f);
                 else if (i == 11) kit.Chair(0x6F8A84);
-                else kit.Ink(colors[i * 5 % 8], Surface.Smooth).Lathe(0, 0, 0, 9, (.25f, 0), (.36f, .62f), (.3f, .6f)).Ink(0x6E9AA4, Surface.Glass).Lathe(0, .5f, 0, 9, (.3f, 0), (.3f, .05f));
+                else
+                    kit.Ink(colors[i * 5 % 8], Surface.Smooth).Lathe(0, 0, 0, 9, (.25f, 0), (.36f, .62f), (.3f, .6f))
+                        .Ink(0x6E9AA4, Surface.Glass).Lathe(0, .5f, 0, 9, (.3f, 0), (.3f, .05f));
             }
         });
     }
@@ -169,7 +189,8 @@ static partial class Incidents
             foreach (var (z, turn) in new[] { (8.6f, .5f), (13f, -.6f), (17.4f, .4f) })
             {
                 Vector3 left = new(-5.6f, 5.4f, z - turn), right = new(5.6f, 5.2f, z + turn);
-                kit.Ink(0x6E5843, Surface.Worn).Bar(left with { Y = 0 }, left + Vector3.UnitY * .3f, .18f).Bar(right with { Y = 0 }, right + Vector3.UnitY * .3f, .18f);
+                kit.Ink(0x6E5843, Surface.Worn).Bar(left with { Y = 0 }, left + Vector3.UnitY * .3f, .18f)
+                    .Bar(right with { Y = 0 }, right + Vector3.UnitY * .3f, .18f);
                 for (int i = 0; i < 10; i++)
                 {
                     float a = i / 10f, b = (i + 1) / 10f;
@@ -186,7 +207,8 @@ static partial class Incidents
             }
         });
         foreach (var (x, z) in new[] { (-3.4f, 10.6f), (2.6f, 15.2f) })
-            Lay(cell, x, z, 20, kit => kit.Ink(0xA08660, Surface.Worn).Lathe(0, 0, 0, 10, (.5f, 0), (.7f, .65f)).Ink(0xE6E0D0, Surface.Smooth).Blob(new(0, .7f, 0), new(.5f, .25f, .45f), .25f, 0));
+            Lay(cell, x, z, 20, kit => kit.Ink(0xA08660, Surface.Worn).Lathe(0, 0, 0, 10, (.5f, 0), (.7f, .65f))
+                .Ink(0xE6E0D0, Surface.Smooth).Blob(new(0, .7f, 0), new(.5f, .25f, .45f), .25f, 0));
         Put(cell, 1, 19.6f, 6, kit => kit.AnyCar(0xB8A27A, Props.Body.Bubble, Props.Wreck.Stripped));
     }
 }

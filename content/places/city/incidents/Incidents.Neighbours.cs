@@ -37,18 +37,28 @@ static partial class Incidents
             using (kit.At((i + .5f) * length / pieces - length / 2, 0, kit.Range(-.15f, .15f), kit.Range(-9, 9)))
                 switch (i * 2 % 5)
                 {
-                    case 0: kit.Ink(0x8A6A4C, Surface.Worn).Box(0, 0, 0, 1.5f, 3, 1.1f, .05f).Ink(0x6E5236, Surface.Worn).Box(0, .3f, -.57f, .08f, 2.4f, .06f); break;
+                    case 0:
+                        kit.Ink(0x8A6A4C, Surface.Worn).Box(0, 0, 0, 1.5f, 3, 1.1f, .05f)
+                            .Ink(0x6E5236, Surface.Worn).Box(0, .3f, -.57f, .08f, 2.4f, .06f);
+                        break;
                     case 1: kit.Ink(0x7E8C6E, Surface.Smooth).Box(0, 0, 0, 1.7f, .8f, 1.4f, .1f).Box(0, .7f, .4f, 1.7f, 1, .5f, .1f); break;
-                    case 2: kit.Ink(0x4A372A, Surface.Smooth).Box(0, 0, .1f, 1.7f, 2.2f, 1, .05f).Ink(0xDCD4C0, Surface.Smooth).Box(0, 1.1f, -.5f, 1.5f, .07f, .3f, bottom: true); break;
+                    case 2:
+                        kit.Ink(0x4A372A, Surface.Smooth).Box(0, 0, .1f, 1.7f, 2.2f, 1, .05f)
+                            .Ink(0xDCD4C0, Surface.Smooth).Box(0, 1.1f, -.5f, 1.5f, .07f, .3f, bottom: true);
+                        break;
                     case 3: kit.Ink(0x8E9490, Surface.Smooth).Box(0, 0, 0, 1.4f, 2.1f, 1.3f, .06f).Ink(0x2E3032).Box(0, .5f, -.67f, .8f, .7f, .04f); break;
                     default: kit.Ink(0x9C7A4E, Surface.Worn).Box(0, 0, 0, 1.6f, 1.5f, 1.2f, .04f); break;
                 }
         for (int i = 0; i < pieces + 1; i++)
-            using (kit.At((i + .3f) * length / (pieces + 1) - length / 2, kit.Range(1.5f, 2.2f), kit.Range(-.3f, .2f), kit.Range(0, 360), 1, kit.Range(-30, 30), kit.Range(40, 170)))
+            using (kit.At((i + .3f) * length / (pieces + 1) - length / 2,
+                kit.Range(1.5f, 2.2f), kit.Range(-.3f, .2f), kit.Range(0, 360), 1, kit.Range(-30, 30), kit.Range(40, 170)))
                 if (i % 3 == 0) kit.Ink(kit.Pick(0x5E7F78, 0xB0A58C, 0x7D5A48), Surface.Worn).Box(0, -.1f, 0, 1, .14f, 2.4f, bottom: true);
                 else kit.Chair(kit.Pick(0x6F8A84, 0x8C6A48, 0x7A4A44));
         kit.Vary = .1f;
-        for (int i = 0; i < 3; i++) kit.Ink(Props.Wood, Surface.Worn).Bar(new(-length / 2 + .1f, .7f + i * .75f, -.85f), new(length / 2 - .1f, .8f + i * .75f + kit.Range(-.3f, .3f), -.85f), .1f, .34f);
+        for (int i = 0; i < 3; i++)
+            kit.Ink(Props.Wood, Surface.Worn)
+                .Bar(new(-length / 2 + .1f, .7f + i * .75f, -.85f),
+                    new(length / 2 - .1f, .8f + i * .75f + kit.Range(-.3f, .3f), -.85f), .1f, .34f);
         kit.Vary = .05f;
     }
 
@@ -62,7 +72,8 @@ static partial class Incidents
                 {
                     kit.Ink(Props.Wood, Surface.Worn);
                     foreach (int side in new[] { -1, 1 }) kit.Box(side * .6f, 0, 0, .14f, 1.4f, 1.9f);
-                    kit.Ink(kit.Pick(0xE2DCCB, 0xDCD2BA), Surface.Smooth).Box(0, 1.36f, 0, 1.9f, .12f, 2.74f, bottom: true).Box(-.94f, .85f, 0, .05f, .55f, 2.6f, bottom: true).Box(0, .85f, -1.36f, 1.8f, .55f, .05f, bottom: true);
+                    kit.Ink(kit.Pick(0xE2DCCB, 0xDCD2BA), Surface.Smooth).Box(0, 1.36f, 0, 1.9f, .12f, 2.74f, bottom: true)
+                        .Box(-.94f, .85f, 0, .05f, .55f, 2.6f, bottom: true).Box(0, .85f, -1.36f, 1.8f, .55f, .05f, bottom: true);
                     foreach (int side in new[] { -1, 1 })
                         foreach (float z in new[] { -.7f, .6f })
                             kit.Ink(kit.Pick(0x6F8A84, 0xC9C2B0, 0x7A4A44), Surface.Smooth).Lathe(side * .55f, 1.48f, z, 7, (.26f, 0), (.3f, .05f));
@@ -90,13 +101,17 @@ static partial class Incidents
         Lay(cell, 0, 0, 0, kit =>
         {
             kit.Flat = true;
-            for (int i = 0; i < 7; i++) kit.Ink(kit.Pick(0x5E4E38, 0x6B5A42, 0x574A36), Surface.Worn).Patch(kit.Range(-1.6f, 1.6f), .02f + i * .003f, 8.5f + i * 2, 3.3f, 2, 15, .12f);
+            for (int i = 0; i < 7; i++)
+                kit.Ink(kit.Pick(0x5E4E38, 0x6B5A42, 0x574A36), Surface.Worn)
+                    .Patch(kit.Range(-1.6f, 1.6f), .02f + i * .003f, 8.5f + i * 2, 3.3f, 2, 15, .12f);
             for (int row = 0; row < 12; row++)
                 for (float x = -3.6f; x < 3.8f; x += .72f)
                     if (MathF.Abs(x) > 1 && kit.Chance(.86f))
                     {
                         float z = 7.6f + row * 1.15f;
-                        if (row % 3 == 0) kit.Ink(kit.Pick(0x7F9440, 0x5F8A4C, Props.LightLeaf), Surface.Leaf).Blob(new(x, .26f, z), new(.34f, .3f, .32f), .2f, 0);
+                        if (row % 3 == 0)
+                            kit.Ink(kit.Pick(0x7F9440, 0x5F8A4C, Props.LightLeaf), Surface.Leaf)
+                                .Blob(new(x, .26f, z), new(.34f, .3f, .32f), .2f, 0);
                         else kit.Ink(kit.Pick(0x8C9443, Props.Leaf, Props.DarkLeaf), Surface.Leaf).Tuft(x, .04f, z, kit.Range(.7f, 1.7f), 5, .2f);
                     }
             kit.Flat = false;
@@ -149,7 +164,8 @@ static partial class Incidents
                     kit.Ink(kit.Pick(0x5E7F78, 0x8A6A4C, 0xB0A58C, 0x6A5A72, 0x7D5A48), Surface.Worn).Box(0, 0, 0, 1.3f, 3.5f, .16f);
                     kit.Flat = true;
                     for (int j = 0; j < 10; j++)
-                        kit.Ink(kit.Pick(0xE2DCCB, 0xC9BFA6, 0xB8AE9C, 0xD8CBB2), Surface.Smooth).Box(-.36f + j % 3 * .36f, 1 + j / 3 * .6f + kit.Range(-.08f, .08f), -.1f, .28f, .38f, .03f);
+                        kit.Ink(kit.Pick(0xE2DCCB, 0xC9BFA6, 0xB8AE9C, 0xD8CBB2), Surface.Smooth)
+                            .Box(-.36f + j % 3 * .36f, 1 + j / 3 * .6f + kit.Range(-.08f, .08f), -.1f, .28f, .38f, .03f);
                 }
         });
         Lay(cell, 0, 12.2f, 0, kit =>
@@ -162,7 +178,8 @@ static partial class Incidents
             }
             for (int i = 0; i < 7; i++)
                 using (kit.At(-3 + i, 0, -2.4f, kit.Range(-10, 10)))
-                    foreach (int side in new[] { -1, 1 }) kit.Ink(kit.Pick(0x4A4038, 0x54706A, 0x7A4A44), Surface.Smooth).Box(side * .15f, 0, 0, .2f, .2f, .5f, .04f);
+                    foreach (int side in new[] { -1, 1 })
+                        kit.Ink(kit.Pick(0x4A4038, 0x54706A, 0x7A4A44), Surface.Smooth).Box(side * .15f, 0, 0, .2f, .2f, .5f, .04f);
         });
         foreach (float x in new[] { -2.2f, 2.2f })
             using (At(cell, x, 12, 0)) cell.Light(Cell.Sometimes, csLight.Obj.Candle, .9f, 7.5f, 1, "FFB868");
