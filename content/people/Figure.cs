@@ -19,7 +19,8 @@ sealed partial class Figure(int seed)
     /// <param name="bulk">Girth: 0.9 slender, 1.3 a giant.</param>
     /// <param name="shorts">Bare shins.</param>
     /// <param name="lost">A forearm that is missing.</param>
-    public Figure Body(int skin, int top, int legs, int boots = 0x4A382A, int? sleeves = null, int? cuffs = null, int? hands = null, float bulk = 1, bool woman = false, bool shorts = false, int lost = -1)
+    public Figure Body(int skin, int top, int legs, int boots = 0x4A382A,
+        int? sleeves = null, int? cuffs = null, int? hands = null, float bulk = 1, bool woman = false, bool shorts = false, int lost = -1)
     {
         (this.skin, this.bulk, this.lost) = (skin, bulk, lost);
         int upper = sleeves ?? top, lower = cuffs ?? upper;

@@ -7,7 +7,8 @@ public sealed record MotionSet(string[] Stand, string[] Walk, string[] Run, stri
         Survivor = new(["stand"], ["walk"], ["run"], ["stand"]),
         Soldier = new(["stand"], ["walk_soldier"], ["run_soldier"], ["rest1", "rest2", "rest3"]),
         Trader = new(["stand"], ["walk_trader"], ["run_trader"], ["stand"]),
-        Dead = new(["dead1", "dead2"], ["shamble1", "shamble2", "limp1", "shamble3", "shamble4", "limp2"], ["hunt1", "hunt2", "hunt3", "hunt4", "hunt5"], ["dead_rest"]),
+        Dead = new(["dead1", "dead2"], ["shamble1", "shamble2", "limp1", "shamble3", "shamble4", "limp2"],
+            ["hunt1", "hunt2", "hunt3", "hunt4", "hunt5"], ["dead_rest"]),
         Spitter = Dead with { Sac = Sac.Throat },
         Giant = new(["big"], ["big_walk"], ["big_run"], ["big"]),
         Bomber = new(["bloat"], ["bloat_walk"], ["bloat_walk"], ["bloat"], Sac.Belly);

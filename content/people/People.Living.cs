@@ -29,11 +29,14 @@ public static partial class People
         1 => f.Body(Light, top: 0x2C2A2C, legs: 0x3A3F46, sleeves: Figure.Bare, bulk: 1.08f).Crest(0x9A2F2A).ShoulderPads(0x55504A).Belt(0x8A7B56),
         2 => f.Body(Pale, top: 0x35302F, legs: 0x2A2C30, sleeves: Figure.Bare, bulk: .94f, woman: true).LongHair(Black).FaceCloth(0x8A2F2A).KneePads(0x5A5650),
         3 => f.Body(Tan, top: 0x2E3134, legs: 0x4A4640).Hood(0x2E3134).FaceCloth(0x8A2F2A).Slung(0x8C6A48, 0x70787A),
-        4 => f.Body(Brown, top: 0x4A2A2A, legs: 0x2C2F34, sleeves: Figure.Bare, bulk: .95f, woman: true).Crest(0xC8C2B4).Collar(0x2A2628).ShoulderPads(0x2A2628),
+        4 => f.Body(Brown, top: 0x4A2A2A, legs: 0x2C2F34, sleeves: Figure.Bare, bulk: .95f, woman: true)
+            .Crest(0xC8C2B4).Collar(0x2A2628).ShoulderPads(0x2A2628),
         5 => f.Body(Light, top: 0x30302E, legs: 0x3C3A36, bulk: 1.18f).Beard(Chestnut).Headband(0x8A2F2A).Vest(0x4A3A30, 0x2A2628),
         6 => f.Body(Tan, top: 0x28292C, legs: 0x4C3A38, bulk: .95f, woman: true).FullHelmet(0x2A2C30, 0x7A2A28).Coat(0x28292C, .3f).Belt(0x8A2F2A),
-        7 => f.Body(Brown, top: 0x34302C, legs: 0x2E3238, sleeves: Figure.Bare, bulk: 1.12f).GasMask(0x2C2F30, 0x8A7B56).ShoulderPads(0x7A2A28, elbows: true).Slung(0x55504A, 0xAEB6B8),
-        8 => f.Body(Pale, top: 0x3A2C30, legs: 0x26282C, bulk: .96f, woman: true).Crest(0x9A2F2A).FaceCloth(0x26282C).Coat(0x3A2C30, .72f).Slung(0x2E3130, 0x5B4630),
+        7 => f.Body(Brown, top: 0x34302C, legs: 0x2E3238, sleeves: Figure.Bare, bulk: 1.12f)
+            .GasMask(0x2C2F30, 0x8A7B56).ShoulderPads(0x7A2A28, elbows: true).Slung(0x55504A, 0xAEB6B8),
+        8 => f.Body(Pale, top: 0x3A2C30, legs: 0x26282C, bulk: .96f, woman: true)
+            .Crest(0x9A2F2A).FaceCloth(0x26282C).Coat(0x3A2C30, .72f).Slung(0x2E3130, 0x5B4630),
         _ => null,
     };
 
@@ -42,8 +45,10 @@ public static partial class People
     {
         1 => f.Body(Tan, top: 0x5E6645, legs: 0x565C42, boots: 0x2F2B26, bulk: 1.06f).Helmet(0x757A50, 0x23282B).Vest(0x8A7B56, 0x6B6044),
         2 => f.Body(Pale, top: 0x5E6645, legs: 0x565C42, boots: 0x2F2B26, woman: true).Ponytail(Chestnut).Helmet(0x6A7048, 0x23282B).Vest(0x7A7050, 0x5E5640),
-        3 => f.Body(Brown, top: 0x566042, legs: 0x4C5440, boots: 0x2F2B26, bulk: 1.14f).Helmet(0x5E6645, 0x3F5661).Vest(0x6B6A48, 0x4E4C38).ShoulderPads(0x5E6645).KneePads(0x3E4236),
-        4 => f.Body(Light, top: 0x66684A, legs: 0x5A5C44, boots: 0x2F2B26, woman: true).Helmet(0x7A7C58, 0x23282B).FaceCloth(0x8A7B56).Vest(0x5E6645, 0x4A5038).KneePads(0x3E4236),
+        3 => f.Body(Brown, top: 0x566042, legs: 0x4C5440, boots: 0x2F2B26, bulk: 1.14f)
+            .Helmet(0x5E6645, 0x3F5661).Vest(0x6B6A48, 0x4E4C38).ShoulderPads(0x5E6645).KneePads(0x3E4236),
+        4 => f.Body(Light, top: 0x66684A, legs: 0x5A5C44, boots: 0x2F2B26, woman: true)
+            .Helmet(0x7A7C58, 0x23282B).FaceCloth(0x8A7B56).Vest(0x5E6645, 0x4A5038).KneePads(0x3E4236),
         _ => null,
     };
 

@@ -16,7 +16,9 @@ public static partial class People
 
     [Template("Prefab/Costume/InGame/Player_{n}")]
     static SceneObject? Costume(int row) =>
-        Costume(row, new Figure(row)) is { } figure ? Node("", Model(figure, MotionSet.Survivor, leanBack: 62)).Tagged("PLAYER").AllOnLayer(Layer.Character) : null;
+        Costume(row, new Figure(row)) is { } figure
+            ? Node("", Model(figure, MotionSet.Survivor, leanBack: 62)).Tagged("PLAYER").AllOnLayer(Layer.Character)
+            : null;
 
     [Template("Prefab/Character/Normal/Normal_{n}")]
     static SceneObject? Survivor(int row) => Person("NORMAL", Survivor(row, new Figure(row)), MotionSet.Survivor);

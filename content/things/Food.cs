@@ -113,7 +113,8 @@ static class Food
         kit.Soft = .4f;
         kit.Smooth(0x9C5040);
         for (int i = 0; i < 3; i++)
-            using (kit.At(i * .08f, .1f + i * .13f, i * .14f)) kit.Tube(.09f, 7, new(-.42f, 0, -.2f), new(-.2f, 0, -.28f), new(.18f, 0, -.24f), new(.38f, 0, -.1f));
+            using (kit.At(i * .08f, .1f + i * .13f, i * .14f))
+                kit.Tube(.09f, 7, new(-.42f, 0, -.2f), new(-.2f, 0, -.28f), new(.18f, 0, -.24f), new(.38f, 0, -.1f));
     }
 
     public static void Ham(MeshKit kit)

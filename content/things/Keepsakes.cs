@@ -45,7 +45,8 @@ static class Keepsakes
     {
         kit.Smooth(0xD0A640).Prism(0, .07f, new(-.42f, -.26f), new(.36f, -.3f), new(.42f, .24f), new(-.38f, .28f));
         kit.Smooth(0x7A5A24);
-        foreach (float x in new[] { -.18f, .16f }) kit.Box(x - .07f, .07f, 0, .05f, .012f, .3f).Box(x + .07f, .07f, 0, .05f, .012f, .3f).Box(x, .07f, .02f, .12f, .012f, .05f);
+        foreach (float x in new[] { -.18f, .16f })
+            kit.Box(x - .07f, .07f, 0, .05f, .012f, .3f).Box(x + .07f, .07f, 0, .05f, .012f, .3f).Box(x, .07f, .02f, .12f, .012f, .05f);
         kit.Smooth(Dark).Disc(-.34f, .07f, .2f, .03f, .01f, 6).Disc(.34f, .07f, -.22f, .03f, .01f, 6);
     }
 
@@ -74,8 +75,10 @@ static class Keepsakes
         kit.Smooth(0xA8483A).Blob(new(-.2f, .16f, 0), new(.28f, .28f, .2f), 0).Blob(new(.2f, .16f, 0), new(.28f, .28f, .2f), 0);
         kit.Soft = 0;
         kit.Plate(.26f, (0, -.48f), (.44f, .04f), (.2f, .3f), (-.2f, .3f), (-.44f, .04f));
-        kit.Smooth(White).Plate(.3f, (-.36f, -.02f), (-.12f, -.02f), (-.12f, .06f), (-.36f, .06f)).Plate(.3f, (.1f, -.02f), (.36f, -.02f), (.36f, .06f), (.1f, .06f));
-        kit.Bar(new(-.14f, .02f, -.16f), new(-.04f, .22f, -.16f), .07f).Bar(new(-.04f, .22f, -.16f), new(.04f, -.18f, -.16f), .07f).Bar(new(.04f, -.18f, -.16f), new(.12f, .02f, -.16f), .07f);
+        kit.Smooth(White).Plate(.3f, (-.36f, -.02f), (-.12f, -.02f), (-.12f, .06f), (-.36f, .06f))
+            .Plate(.3f, (.1f, -.02f), (.36f, -.02f), (.36f, .06f), (.1f, .06f));
+        kit.Bar(new(-.14f, .02f, -.16f), new(-.04f, .22f, -.16f), .07f)
+            .Bar(new(-.04f, .22f, -.16f), new(.04f, -.18f, -.16f), .07f).Bar(new(.04f, -.18f, -.16f), new(.12f, .02f, -.16f), .07f);
     }
 
     /// <summary>Fighting.</summary>

@@ -56,13 +56,16 @@ static class MeleeWeapons
     {
         float half = width / 2;
         kit.Smooth(color).Plate(.04f, (-half, from), (half, from), (half, from + length * .72f), (tip, from + length), (-half, from + length * .8f));
-        kit.Smooth(Edge).Plate(.05f, (half - .035f, from + .02f), (half, from + .02f), (half, from + length * .72f), (tip, from + length), (half - .05f, from + length * .7f));
+        kit.Smooth(Edge)
+            .Plate(.05f, (half - .035f, from + .02f), (half, from + .02f),
+                (half, from + length * .72f), (tip, from + length), (half - .05f, from + length * .7f));
     }
 
     /// <param name="side">1: the edge looks to +x, -1 the other way.</param>
     static void AxeHead(MeshKit kit, float y, float width, float height, int side = 1)
     {
-        kit.Smooth(Red).Plate(.12f, (0, y - height * .28f), (side * width * .6f, y - height * .34f), (side * width * .6f, y + height * .34f), (0, y + height * .28f));
+        kit.Smooth(Red).Plate(.12f, (0, y - height * .28f), (side * width * .6f, y - height * .34f),
+            (side * width * .6f, y + height * .34f), (0, y + height * .28f));
         kit.Smooth(Bright).Plate(.07f, (side * width * .55f, y - height * .32f), (side * width, y - height * .55f), (side * width * 1.12f, y),
             (side * width, y + height * .55f), (side * width * .55f, y + height * .32f));
     }

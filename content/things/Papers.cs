@@ -79,7 +79,9 @@ static class Papers
     /// <summary>A third of the plan of the bunker's gate, torn off: sheet one, two or three.</summary>
     public static Action<MeshKit> Plan(int sheet) => kit =>
     {
-        kit.Smooth(0x8FA9B4).Prism(0, .03f, new(-.4f, -.4f), new(.3f, -.42f), new(.42f, -.2f), new(.36f, .06f), new(.42f, .3f), new(.34f, .42f), new(-.4f, .4f));
+        kit.Smooth(0x8FA9B4)
+            .Prism(0, .03f, new(-.4f, -.4f), new(.3f, -.42f), new(.42f, -.2f),
+                new(.36f, .06f), new(.42f, .3f), new(.34f, .42f), new(-.4f, .4f));
         kit.Smooth(White);
         for (int line = 0; line < 3; line++) kit.Box(-.06f, .03f, -.24f + line * .2f, .5f - line * .08f, .006f, .025f);
         kit.Box(-.2f + sheet * .08f, .03f, 0, .025f, .006f, .6f);

@@ -51,7 +51,8 @@ static class Signs
     }
 
     /// <summary>Points down at what it floats over.</summary>
-    public static void Arrow(MeshKit kit) => kit.Glowing(Warm).Plate(.2f, (0, -.5f), (.4f, -.02f), (.16f, -.02f), (.16f, .45f), (-.16f, .45f), (-.16f, -.02f), (-.4f, -.02f));
+    public static void Arrow(MeshKit kit) => kit.Glowing(Warm)
+        .Plate(.2f, (0, -.5f), (.4f, -.02f), (.16f, -.02f), (.16f, .45f), (-.16f, .45f), (-.16f, -.02f), (-.4f, -.02f));
 
     // ---- for doors
 
@@ -135,7 +136,8 @@ static class Signs
         foreach (int side in new[] { -1, 1 })
         {
             kit.Glowing(side < 0 ? Warm : Green);
-            using (kit.At(0, side * .2f, 0, roll: side < 0 ? 180 : 0)) kit.Plate(.16f, (.48f, 0), (.16f, .2f), (.16f, .08f), (-.42f, .08f), (-.42f, -.08f), (.16f, -.08f), (.16f, -.2f));
+            using (kit.At(0, side * .2f, 0, roll: side < 0 ? 180 : 0))
+                kit.Plate(.16f, (.48f, 0), (.16f, .2f), (.16f, .08f), (-.42f, .08f), (-.42f, -.08f), (.16f, -.08f), (.16f, -.2f));
         }
     }
 
@@ -171,6 +173,7 @@ static class Signs
 
     public static void Save(MeshKit kit)
     {
-        kit.Glowing(Green).Plate(.18f, (-.12f, -.36f), (.5f, .3f), (.36f, .42f), (-.12f, -.12f)).Plate(.18f, (-.12f, -.36f), (-.12f, -.12f), (-.36f, .12f), (-.5f, 0));
+        kit.Glowing(Green).Plate(.18f, (-.12f, -.36f), (.5f, .3f), (.36f, .42f), (-.12f, -.12f))
+            .Plate(.18f, (-.12f, -.36f), (-.12f, -.12f), (-.36f, .12f), (-.5f, 0));
     }
 }

@@ -50,10 +50,12 @@ static class Weapons
         if (row == Guns.Minigun)
         {
             var turning = Node("Barrels").At(0, .08f).With<Renderer>(r => (r.Mesh, r.Material) = (barrels, material));
-            model.Holding(turning).With<ClipPlayer>(clip => (clip.Part, clip.PlaysAtOnce, clip.Motions) = (turning, false, [new("Spin", Spin: new(0, 0, 1080))]));
+            model.Holding(turning).With<ClipPlayer>(clip =>
+                (clip.Part, clip.PlaysAtOnce, clip.Motions) = (turning, false, [new("Spin", Spin: new(0, 0, 1080))]));
         }
         if (Guns.Pistol(row) is { } pistol) return model.Holding(GunParts.For(pistol.Mounts, material, scale: .72f)).Holding(Muzzle(pistol.Mounts));
-        if (Guns.Gun(row) is { } gun) return model.Holding(GunParts.For(gun.Mounts, material, dots: !gun.Scope, silences: !gun.Scatters)).Holding(Muzzle(gun.Mounts));
+        if (Guns.Gun(row) is { } gun)
+            return model.Holding(GunParts.For(gun.Mounts, material, dots: !gun.Scope, silences: !gun.Scatters)).Holding(Muzzle(gun.Mounts));
         return row == Guns.Minigun ? model.Holding(GunParts.For(Guns.MinigunMounts, material, dots: false, silences: false)) : model;
     }
 

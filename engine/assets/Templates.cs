@@ -88,7 +88,9 @@ public static class Templates
     {
         foreach (var ((before, after), make) in families)
         {
-            if (path.Length <= before.Length + after.Length || !path.StartsWith(before, StringComparison.Ordinal) || !path.EndsWith(after, StringComparison.Ordinal)) continue;
+            if (path.Length <= before.Length + after.Length || !path.StartsWith(before, StringComparison.Ordinal)
+                || !path.EndsWith(after, StringComparison.Ordinal))
+                continue;
             if (make(path[before.Length..^after.Length]) is { } made) return made;
         }
         return null;

@@ -14,6 +14,7 @@ public sealed class Picture : Widget
         if (Texture == null) return;
         pen.Use(Texture.OnCard(atlas.Scale), 1, 1);
         var area = Area(pen, Size == default ? new(Texture.Width, Texture.Height) : Size);
-        pen.Quad(new(pen.SnapX(area.X), pen.SnapY(area.Y), pen.SnapX(area.Z), pen.SnapY(area.W)), new(Part.X, 1 - Part.Top, Part.Right, 1 - Part.Y), Grading.OfPicture(Color));
+        pen.Quad(new(pen.SnapX(area.X), pen.SnapY(area.Y), pen.SnapX(area.Z), pen.SnapY(area.W)),
+            new(Part.X, 1 - Part.Top, Part.Right, 1 - Part.Y), Grading.OfPicture(Color));
     }
 }

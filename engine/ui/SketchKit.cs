@@ -33,7 +33,14 @@ public static class SketchKit
     /// <summary>The surface that a line of some width covers.</summary>
     public static SKPath Stroke(SKPath path, float width, bool round = false)
     {
-        using SKPaint pen = new() { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Miter, StrokeMiter = 6, StrokeCap = round ? SKStrokeCap.Round : SKStrokeCap.Butt };
+        using SKPaint pen = new()
+        {
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeJoin = SKStrokeJoin.Miter,
+            StrokeMiter = 6,
+            StrokeCap = round ? SKStrokeCap.Round : SKStrokeCap.Butt,
+        };
         return pen.GetFillPath(path);
     }
 
@@ -62,7 +69,8 @@ public static class SketchKit
     /// <param name="stops">Colours and their shares of the way, from the point outward.</param>
     public static void Shine(this SKCanvas canvas, SKPath shape, float x, float y, float radius, params (Color Color, float At)[] stops)
     {
-        using var light = SKShader.CreateRadialGradient(new(x, y), radius, [.. stops.Select(s => s.Color.ToSkia())], [.. stops.Select(s => s.At)], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateRadialGradient(new(x, y), radius,
+            [.. stops.Select(s => s.Color.ToSkia())], [.. stops.Select(s => s.At)], SKShaderTileMode.Clamp);
         using SKPaint paint = new() { Shader = light, IsAntialias = true };
         canvas.DrawPath(shape, paint);
     }

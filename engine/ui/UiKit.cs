@@ -18,7 +18,8 @@ public static class UiKit
 
     /// <param name="size">Height of the type: 13, 16, 19, 22 or 28.</param>
     /// <param name="width">The text takes smaller type where it would be wider, or wraps if the label says so.</param>
-    public static SceneObject Label(string name, string text, (float X, float Y) at = default, float size = 16, Align align = Align.Centre, float width = 0, Color? color = null, Backdrop on = Backdrop.Panel) =>
+    public static SceneObject Label(string name, string text, (float X, float Y) at = default,
+        float size = 16, Align align = Align.Centre, float width = 0, Color? color = null, Backdrop on = Backdrop.Panel) =>
         Kit.Node(name).At(at.X, at.Y).With<Label>(l =>
         {
             l.Text = text;

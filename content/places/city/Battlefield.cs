@@ -115,7 +115,8 @@ static class Battlefield
                 kit.Ink(trodden > .5f ? kit.Pick(0x9C9483, 0x958D7C) : kit.Pick(0xADA594, 0xA69E8C, 0xB4AC9B));
                 if (kit.Chance(.14f)) Broken(kit);
                 else kit.Box(0, 0, 0, Slab - .07f, .53f, Slab - .07f);
-                if (kit.Chance(.45f * (1 - trodden))) using (kit.At(kit.Pick(-2.2f, 2.2f), .53f, kit.Pick(-2.2f, 2.2f))) kit.Grass(kit.Range(.4f, 1.1f), 0x86826A);
+                if (kit.Chance(.45f * (1 - trodden)))
+                    using (kit.At(kit.Pick(-2.2f, 2.2f), .53f, kit.Pick(-2.2f, 2.2f))) kit.Grass(kit.Range(.4f, 1.1f), 0x86826A);
             }
     }
 

@@ -110,7 +110,8 @@ sealed partial class Cell
         kit => kit.Tyres(), kit => kit.RubbishBags(), kit => kit.Rubble(1));
 
     Action<MeshKit> LargeThing() => Random.Pick<Action<MeshKit>>(
-        kit => kit.ShoppingTrolley(), kit => kit.Pram(), kit => kit.FallenSign(), kit => kit.Rubble(1.5f), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped());
+        kit => kit.ShoppingTrolley(), kit => kit.Pram(), kit => kit.FallenSign(),
+        kit => kit.Rubble(1.5f), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped());
 
     /// <summary>Something to search on each corner of the crossing: whoever wakes there finds out how it is done.</summary>
     public void CornerFinds()

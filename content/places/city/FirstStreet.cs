@@ -140,7 +140,8 @@ static class FirstStreet
             foreach (var (lamp, house) in first ? new[] { (-20, -17), (0, 4), (40, 37) } : [(-40, -44), (0, -6), (20, 14), (40, 36)])
                 cell.Draw(kit => kit.Pennants(new(lamp, 7.2f, LampZ), new(house, 6.6f, Facade), 14));
         }
-        Action<MeshKit>[] things = [kit => kit.Bench(), kit => kit.Planter(), kit => kit.RubbishBags(), kit => kit.Planter(), kit => kit.Tyres(), kit => kit.Bench()];
+        Action<MeshKit>[] things = [kit => kit.Bench(), kit => kit.Planter(),
+            kit => kit.RubbishBags(), kit => kit.Planter(), kit => kit.Tyres(), kit => kit.Bench()];
         var places = first ? new[] { -21.5f, -15.2f, .3f, 7, 13.4f, 34, 44.5f } : [-48, -9.8f, -4.6f, 9.6f, 17, 23.3f, 35];
         for (int i = 0; i < places.Length; i++)
             using (cell.At(places[i], 12.65f, 0, Cell.Road)) cell.Stand(Layer.Prop, things[i % things.Length]);
@@ -154,7 +155,9 @@ static class FirstStreet
             for (float x = -50; x < 50; x += 2.5f)
             {
                 kit.Ink(0xC9C1B0).Box(x + 1.25f, 0, side * 5.25f, 2.42f, .09f, .5f);
-                kit.Ink(0x5A5A5E).Face(new(x, -1, 0), new(x, .03f, side * 5), new(x + 2.5f, .03f, side * 5), new(x + 2.5f, .03f, side * 4.45f), new(x, .03f, side * 4.45f));
+                kit.Ink(0x5A5A5E)
+                    .Face(new(x, -1, 0), new(x, .03f, side * 5), new(x + 2.5f, .03f, side * 5),
+                        new(x + 2.5f, .03f, side * 4.45f), new(x, .03f, side * 4.45f));
                 if (x % 20 == 0) kit.Drain(x + 1.25f, side * 4.7f);
             }
     }

@@ -18,7 +18,8 @@ static class Harbour
         for (int i = 0; i < 5; i++)
             using (kit.At(kit.Range(-42, 42), -.35f, kit.Range(-42, 42), kit.Range(0, 360), 1, kit.Range(-4, 4), kit.Range(-9, 9)))
                 kit.Boat(kit.Pick(0x7A4A44, 0x54706A, 0x8C7B5C));
-        for (int i = 0; i < 9; i++) kit.Ink(0x5E4A36, Surface.Worn).Lathe(kit.Range(-46, 46), -.5f, kit.Range(-46, 46), 6, (.22f, 0), (.2f, kit.Range(1.5f, 2.6f)));
+        for (int i = 0; i < 9; i++)
+            kit.Ink(0x5E4A36, Surface.Worn).Lathe(kit.Range(-46, 46), -.5f, kit.Range(-46, 46), 6, (.22f, 0), (.2f, kit.Range(1.5f, 2.6f)));
     }
 
     /// <summary>Mud, stones and reeds.</summary>

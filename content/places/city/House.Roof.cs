@@ -24,13 +24,16 @@ sealed partial class House
         using var along = kit.At(0, 0, 0, width >= depth ? 0 : 90);
         float length = MathF.Max(width, depth), across = MathF.Min(width, depth), high = across * .3f, slope = high / (across / 2);
         kit.Ink(wall);
-        foreach (int end in sides) kit.Face(new(0, high / 2, 0), new(end * length / 2, 0, -across / 2), new(end * length / 2, 0, across / 2), new(end * length / 2, high, 0));
+        foreach (int end in sides)
+            kit.Face(new(0, high / 2, 0), new(end * length / 2, 0, -across / 2),
+                new(end * length / 2, 0, across / 2), new(end * length / 2, high, 0));
         kit.Ink(color).Gable(0, .1f, 0, length, high, across, .5f, .2f);
         float reach = length / 2 + .4f;
         foreach (int side in sides)
         {
             float eaves = side * (across / 2 + .5f);
-            Tiles(new(-reach, .34f - .5f * slope, eaves), new(reach, .34f - .5f * slope, eaves), new(reach, high + .33f, 0), new(-reach, high + .33f, 0), color, .85f);
+            Tiles(new(-reach, .34f - .5f * slope, eaves), new(reach, .34f - .5f * slope, eaves),
+                new(reach, high + .33f, 0), new(-reach, high + .33f, 0), color, .85f);
         }
         kit.Ink(color).Bar(new(-reach, high + .35f, 0), new(reach, high + .35f, 0), .35f, .2f);
         Chimney(kit.Range(-length, length) * .35f, high * .55f, kit.Range(.12f, .2f) * across);
@@ -41,8 +44,10 @@ sealed partial class House
     {
         using var along = kit.At(0, 0, 0, width >= depth ? 0 : 90);
         float x = MathF.Max(width, depth) / 2 + .5f, z = MathF.Min(width, depth) / 2 + .5f, high = z * .75f, ridge = MathF.Max(.3f, x - z);
-        Vector3 a = new(-x, .12f, -z), b = new(x, .12f, -z), c = new(x, .12f, z), d = new(-x, .12f, z), left = new(-ridge, high, 0), right = new(ridge, high, 0);
-        kit.Ink(color).Face(new(0, 0, 0), a, b, right, left).Face(new(0, 0, 0), c, d, left, right).Face(new(0, 0, 0), d, a, left).Face(new(0, 0, 0), b, c, right);
+        Vector3 a = new(-x, .12f, -z), b = new(x, .12f, -z), c = new(x, .12f, z),
+            d = new(-x, .12f, z), left = new(-ridge, high, 0), right = new(ridge, high, 0);
+        kit.Ink(color).Face(new(0, 0, 0), a, b, right, left).Face(new(0, 0, 0), c, d, left, right)
+            .Face(new(0, 0, 0), d, a, left).Face(new(0, 0, 0), b, c, right);
         Tiles(a, b, right, left, color, .9f);
         Tiles(c, d, left, right, color, .9f);
         Tiles(d, a, left, left, color, .9f);
@@ -67,7 +72,8 @@ sealed partial class House
             {
                 float x = (side % 2 == 0 ? width : depth) / 2, z = (side % 2 == 0 ? depth : width) / 2;
                 if (!IsSeen()) continue;
-                Tiles(new(-x, .16f, -z - .02f), new(x, .16f, -z - .02f), new(x - inwards, high + .12f, -z + inwards - .03f), new(-x + inwards, high + .12f, -z + inwards - .03f), color, .9f);
+                Tiles(new(-x, .16f, -z - .02f), new(x, .16f, -z - .02f), new(x - inwards, high + .12f, -z + inwards - .03f),
+                    new(-x + inwards, high + .12f, -z + inwards - .03f), color, .9f);
                 int dormers = (int)(x * 2 / 4.2f);
                 for (int i = 0; i < dormers; i++)
                     using (kit.At((i + .5f) * 2 * x / dormers - x, .35f, -z + .35f)) Dormer(color);
@@ -160,7 +166,9 @@ sealed partial class House
         {
             kit.Flat = true;
             for (int i = 0; i < wide * deep / 22; i++)
-                kit.Ink(kit.Pick(0x6E6B68, 0x8A867E, 0x75716C)).Patch(kit.Range(-wide, wide) * .42f, .02f + i * .002f, kit.Range(-deep, deep) * .42f, kit.Range(.8f, 2), kit.Range(.6f, 1.6f), 8, .25f);
+                kit.Ink(kit.Pick(0x6E6B68, 0x8A867E, 0x75716C))
+                    .Patch(kit.Range(-wide, wide) * .42f, .02f + i * .002f, kit.Range(-deep, deep) * .42f,
+                        kit.Range(.8f, 2), kit.Range(.6f, 1.6f), 8, .25f);
         }
         // side by side along the roof, each in a place of its own
         int things = (int)(wide * deep / 30);
@@ -206,13 +214,17 @@ sealed partial class House
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
                     var (next, along) = MathF.SinCos((i + 1) * MathF.Tau / 8);
-                    kit.Ink(i % 2 == 0 ? cloth : 0xDCCBA6, Surface.Smooth).Face(new(0, 0, 0), new(0, 2.6f, 0), new(cos * 1.4f, 2, sin * 1.4f), new(along * 1.4f, 2, next * 1.4f));
+                    kit.Ink(i % 2 == 0 ? cloth : 0xDCCBA6, Surface.Smooth)
+                        .Face(new(0, 0, 0), new(0, 2.6f, 0), new(cos * 1.4f, 2, sin * 1.4f), new(along * 1.4f, 2, next * 1.4f));
                 }
                 using (kit.At(-1.5f, 0, -.5f, kit.Range(100, 200))) kit.Chair(0x8C7B5C);
                 break;
             case 7: // washing that nobody took in
-                kit.Ink(Props.Wood, Surface.Worn).Bar(new(-1.5f, 0, 0), new(-1.5f, 2.2f, 0), .12f).Bar(new(1.5f, 0, 0), new(1.5f, 2.2f, 0), .12f).Bar(new(-1.5f, 2.1f, 0), new(1.5f, 2.1f, 0), .06f);
-                for (int i = 0; i < 3; i++) kit.Ink(kit.Pick(0xD8D2C0, 0x6F8A84, 0xC9BFA6, 0x9C6A60), Surface.Smooth).Box(-.95f + i * .95f, kit.Range(.7f, 1.2f), 0, .8f, 2.1f - 1.1f, .06f, bottom: true);
+                kit.Ink(Props.Wood, Surface.Worn).Bar(new(-1.5f, 0, 0), new(-1.5f, 2.2f, 0), .12f)
+                    .Bar(new(1.5f, 0, 0), new(1.5f, 2.2f, 0), .12f).Bar(new(-1.5f, 2.1f, 0), new(1.5f, 2.1f, 0), .06f);
+                for (int i = 0; i < 3; i++)
+                    kit.Ink(kit.Pick(0xD8D2C0, 0x6F8A84, 0xC9BFA6, 0x9C6A60), Surface.Smooth)
+                        .Box(-.95f + i * .95f, kit.Range(.7f, 1.2f), 0, .8f, 2.1f - 1.1f, .06f, bottom: true);
                 break;
             case 8: // an aerial
                 kit.Ink(0x55585A, Surface.Smooth).Bar(new(0, 0, 0), new(0, 3.4f, 0), .09f);

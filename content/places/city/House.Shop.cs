@@ -64,7 +64,8 @@ sealed partial class House
     void BrokenGlass(float half)
     {
         kit.Ink(0x9FB6BA, Surface.Glass);
-        kit.Face(new(0, 2, 9), new(-half, .78f, .05f), new(-half, kit.Range(1.4f, 2.9f), .05f), new(-half + kit.Range(.2f, .7f), 1.2f, .05f), new(-half + kit.Range(.7f, 1.3f), .78f, .05f));
+        kit.Face(new(0, 2, 9), new(-half, .78f, .05f), new(-half, kit.Range(1.4f, 2.9f), .05f),
+            new(-half + kit.Range(.2f, .7f), 1.2f, .05f), new(-half + kit.Range(.7f, 1.3f), .78f, .05f));
         kit.Face(new(0, 2, 9), new(half, .78f, .05f), new(half, kit.Range(1.2f, 2), .05f), new(half - kit.Range(.3f, 1), .78f, .05f));
     }
 
@@ -92,7 +93,8 @@ sealed partial class House
                 break;
             case Trade.Books:
                 for (int i = 0; i < 4; i++)
-                    kit.Ink(kit.Pick(0x7A4A44, 0x54706A, 0xB8A27A, 0x55677A, Props.Leaf), Surface.Smooth).Box(-.24f + i * .16f, 0, 0, .13f, kit.Range(.4f, .65f), .45f);
+                    kit.Ink(kit.Pick(0x7A4A44, 0x54706A, 0xB8A27A, 0x55677A, Props.Leaf), Surface.Smooth)
+                        .Box(-.24f + i * .16f, 0, 0, .13f, kit.Range(.4f, .65f), .45f);
                 break;
             case Trade.Food:
                 kit.Ink(0x4F8A6A, Surface.Smooth).Lathe(0, 0, -.1f, 5, (.12f, 0), (.12f, .4f), (.05f, .6f));
@@ -113,6 +115,7 @@ sealed partial class House
         int letters = kit.Random.Next(5, Math.Max(6, Math.Min(9, (int)length)));
         for (int i = 0; i < letters; i++)
             if (kit.Chance(.87f))
-                kit.Ink(0xE6D9B8, Surface.Smooth).Box((i - letters / 2f + .5f) * .82f, .25f, -.33f, kit.Range(.38f, .62f), .46f, .08f, topX: kit.Pick(1f, .55f, 1f));
+                kit.Ink(0xE6D9B8, Surface.Smooth)
+                    .Box((i - letters / 2f + .5f) * .82f, .25f, -.33f, kit.Range(.38f, .62f), .46f, .08f, topX: kit.Pick(1f, .55f, 1f));
     }
 }

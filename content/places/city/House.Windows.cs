@@ -139,7 +139,8 @@ sealed partial class House
             return;
         }
         Glazing(0, .05f, wide - .1f, high - .1f, -.18f);
-        kit.Ink(0xE2DCCC, Surface.Worn).Box(0, 0, -.17f, .1f, high, .08f).Box(0, high * .33f, -.17f, wide, .08f, .08f).Box(0, high * .66f, -.17f, wide, .08f, .08f);
+        kit.Ink(0xE2DCCC, Surface.Worn).Box(0, 0, -.17f, .1f, high, .08f)
+            .Box(0, high * .33f, -.17f, wide, .08f, .08f).Box(0, high * .66f, -.17f, wide, .08f, .08f);
         if (kit.Chance(.25f)) using (kit.At(0, -.2f, -.15f)) kit.FlowerBox(wide);
     }
 
@@ -150,7 +151,8 @@ sealed partial class House
         kit.Flat = false;
         kit.Ink(trim).Prism(-.75f, .75f, new(-back, 0), new(-front, -edge), new(front, -edge), new(back, 0));
         kit.Ink(0xD9CFBB).Prism(0, high, new(-back + .12f, 0), new(-front + .05f, -edge + .1f), new(front - .05f, -edge + .1f), new(back - .12f, 0));
-        kit.Ink(kit.Pick(style.Roofs)).Prism(high, .25f, new(-back - .1f, 0), new(-front - .05f, -edge - .12f), new(front + .05f, -edge - .12f), new(back + .1f, 0));
+        kit.Ink(kit.Pick(style.Roofs))
+            .Prism(high, .25f, new(-back - .1f, 0), new(-front - .05f, -edge - .12f), new(front + .05f, -edge - .12f), new(back + .1f, 0));
         kit.Flat = true;
         float lit = kit.Chance(.2f) ? 1 : 0;
         foreach (int side in sides) Glazing(side * front * .48f, .15f, front * .82f, high - .3f, -edge + .06f, lit, .1f);

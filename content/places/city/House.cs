@@ -138,7 +138,8 @@ sealed partial class House(MeshKit kit, District style, float width, float depth
     /// <summary>A sheet with two words on it, for whoever might still fly over.</summary>
     void Message(float x)
     {
-        kit.Ink(0xD8D2C0, Surface.Smooth).Face(new(x, 5, 9), new(x - 1.1f, 6.1f, -.3f), new(x + 1.1f, 6.1f, -.3f), new(x + 1, 3.6f, -.55f), new(x - 1.05f, 3.9f, -.5f));
+        kit.Ink(0xD8D2C0, Surface.Smooth)
+            .Face(new(x, 5, 9), new(x - 1.1f, 6.1f, -.3f), new(x + 1.1f, 6.1f, -.3f), new(x + 1, 3.6f, -.55f), new(x - 1.05f, 3.9f, -.5f));
         kit.Ink(0x7A3F36, Surface.Smooth).Box(x, 5.1f, -.48f, 1.5f, .2f, .03f).Box(x + .08f, 4.5f, -.56f, 1, .2f, .03f);
     }
 

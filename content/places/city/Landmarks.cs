@@ -109,7 +109,9 @@ static class Landmarks
     {
         kit.Vary = .08f;
         kit.Ink(0x9A9384).Lathe(0, 0, 0, 8, (2.5f, 0), (2.4f, 1));
-        for (int i = 0; i < 6; i++) kit.Ink(kit.Pick(0x8A7B62, 0x94856B, 0x7F7158), Surface.Worn).Lathe(0, 1 + i * 1.15f, 0, 8, (2.25f - i * .14f, 0), (2.05f - i * .14f, 1.2f));
+        for (int i = 0; i < 6; i++)
+            kit.Ink(kit.Pick(0x8A7B62, 0x94856B, 0x7F7158), Surface.Worn)
+                .Lathe(0, 1 + i * 1.15f, 0, 8, (2.25f - i * .14f, 0), (2.05f - i * .14f, 1.2f));
         kit.Ink(0x7F7868, Surface.Worn).Lathe(0, 7.9f, 0, 8, (1.7f, 0), (1.5f, .7f), (.2f, 2));
         kit.Vary = .05f;
         kit.Ink(0x5A4634, Surface.Worn).Bar(new(0, 7.6f, 0), new(0, 7.4f, -2.6f), .34f, sides: 7);
@@ -132,7 +134,8 @@ static class Landmarks
         kit.Soft = 0;
         for (int i = 0; i < 5; i++) kit.Ink(0x6F9384, Surface.Smooth).Lathe(0, 4 + i * 1.5f, 0, 14, (.86f - i * .02f, 0), (.86f - i * .02f, .2f));
         // a bird with the world in its claws
-        kit.Ink(0xC9A24C, Surface.Smooth).Blob(new(0, 11.7f, 0), new(.55f), 0, 1).Blob(new(0, 12.7f, 0), new(.36f, .6f, .4f), .05f, 0).Blob(new(0, 13.4f, -.2f), new(.22f), 0, 0);
+        kit.Ink(0xC9A24C, Surface.Smooth).Blob(new(0, 11.7f, 0), new(.55f), 0, 1)
+            .Blob(new(0, 12.7f, 0), new(.36f, .6f, .4f), .05f, 0).Blob(new(0, 13.4f, -.2f), new(.22f), 0, 0);
         foreach (int side in new[] { -1, 1 }) kit.Bar(new(side * .2f, 12.8f, 0), new(side * 1.9f, 14, .2f), 1, .14f);
         foreach (int side in new[] { -1, 1 }) kit.Ink(0xE6F0FF, Surface.Lamplit).Box(side * 1.6f, .5f, -1.6f, .4f, .3f, .4f);
     });
@@ -142,7 +145,9 @@ static class Landmarks
     {
         kit.Vary = .07f;
         kit.Ink(0x6B4A3E).Box(0, 0, 0, 4.2f, 2.4f, 4.2f, .08f);
-        for (int i = 0; i < 11; i++) kit.Ink(i == 9 ? 0xD8CBB2 : kit.Pick(0x8A5444, 0x7C4E42, 0x93604F)).Lathe(0, 2.4f + i * 1.25f, 0, 10, (1.75f - i * .06f, 0), (1.69f - i * .06f, 1.27f));
+        for (int i = 0; i < 11; i++)
+            kit.Ink(i == 9 ? 0xD8CBB2 : kit.Pick(0x8A5444, 0x7C4E42, 0x93604F))
+                .Lathe(0, 2.4f + i * 1.25f, 0, 10, (1.75f - i * .06f, 0), (1.69f - i * .06f, 1.27f));
         kit.Ink(0x5E4238).Lathe(0, 16.1f, 0, 10, (1.35f, 0), (1.45f, .5f)).Ink(0x1E1C1C).Lathe(0, 16.6f, 0, 10, (1.1f, 0), (1.1f, .04f));
         for (int i = 0; i < 4; i++) kit.Ink(0x3E4446, Surface.Smooth).Lathe(0, 3.6f + i * 3, 0, 10, (1.76f - i * .14f, 0), (1.74f - i * .14f, .16f));
         kit.Ink(0xFF9050, Surface.Lamplit).Box(0, .3f, -2.12f, 1.2f, 1.1f, .1f);
@@ -158,7 +163,8 @@ static class Landmarks
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
             var (nextSin, nextCos) = MathF.SinCos((i + 1) * MathF.Tau / 6);
             kit.Ink(0x5E7A6C, Surface.Smooth).Bar(new(cos * 2.2f, 0, sin * 2.2f), new(cos * 1.6f, 7, sin * 1.6f), .26f);
-            kit.Bar(new(cos * 2.1f, 1, sin * 2.1f), new(nextCos * 1.85f, 4, nextSin * 1.85f), .09f).Bar(new(cos * 1.85f, 4, sin * 1.85f), new(nextCos * 1.6f, 7, nextSin * 1.6f), .09f);
+            kit.Bar(new(cos * 2.1f, 1, sin * 2.1f), new(nextCos * 1.85f, 4, nextSin * 1.85f), .09f)
+                .Bar(new(cos * 1.85f, 4, sin * 1.85f), new(nextCos * 1.6f, 7, nextSin * 1.6f), .09f);
         }
         kit.Ink(0x8E9490, Surface.Smooth).Lathe(0, 0, 0, 8, (.4f, 0), (.3f, 7));
         kit.Soft = .4f;
@@ -166,7 +172,9 @@ static class Landmarks
         kit.Soft = 0;
         kit.Ink(0xE2DCCB, Surface.Smooth).Lathe(0, 9.1f, 0, 14, (2.33f, 0), (2.33f, .3f));
         // the whale
-        using (kit.At(0, 8.6f, -2.34f)) kit.Ink(0xE2DCCB, Surface.Smooth).Box(-.1f, -.2f, 0, 1.5f, .6f, .08f, .02f).Bar(new(.6f, .1f, 0), new(1.1f, .5f, .2f), .2f, .08f);
+        using (kit.At(0, 8.6f, -2.34f))
+            kit.Ink(0xE2DCCB, Surface.Smooth).Box(-.1f, -.2f, 0, 1.5f, .6f, .08f, .02f)
+                .Bar(new(.6f, .1f, 0), new(1.1f, .5f, .2f), .2f, .08f);
         kit.Ink(0xFFE9B0, Surface.Lamplit).Blob(new(0, 12.5f, 0), new(.3f), 0, 0);
         using (kit.At(-1.6f, 0, -1.5f)) kit.Ivy(1.6f, 5);
     });
@@ -182,11 +190,14 @@ static class Landmarks
             for (int j = 0; j < 6; j++)
             {
                 float low = 1.3f - j * .175f, high = 1.3f - (j + 1) * .175f;
-                kit.Ink(j % 2 == 0 ? 0x9C3F36 : 0xD8D6CC, Surface.Smooth).Bar(new(x * low, .5f + j * 2.6f, z * low), new(nextX * high, 3.1f + j * 2.6f, nextZ * high), .1f);
+                kit.Ink(j % 2 == 0 ? 0x9C3F36 : 0xD8D6CC, Surface.Smooth)
+                    .Bar(new(x * low, .5f + j * 2.6f, z * low), new(nextX * high, 3.1f + j * 2.6f, nextZ * high), .1f);
             }
         }
         foreach (var (y, turn, size) in new[] { (6.5f, 20f, 1.3f), (9.4f, -40f, 1f), (12, 10, .8f) })
-            using (kit.At(0, y, 0, turn, 1, -80)) kit.Ink(0xE6E8E2, Surface.Smooth).Lathe(0, .9f, 0, 12, (.2f, 0), (size * .8f, .2f), (size, .45f)).Ink(0x5E8C86, Surface.Smooth).Bar(new(0, 1, 0), new(0, 1.9f, 0), .08f);
+            using (kit.At(0, y, 0, turn, 1, -80))
+                kit.Ink(0xE6E8E2, Surface.Smooth).Lathe(0, .9f, 0, 12, (.2f, 0), (size * .8f, .2f), (size, .45f))
+                    .Ink(0x5E8C86, Surface.Smooth).Bar(new(0, 1, 0), new(0, 1.9f, 0), .08f);
         foreach (float y in new[] { 7.8f, 13.2f, 16.2f }) kit.Ink(0xFF5040, Surface.Lamplit).Blob(new(0, y, -.5f), new(.26f), 0, 0);
     });
 }

@@ -63,7 +63,9 @@ static class Rims
         for (float x = from + .8f; x < to; x += 1.9f)
         {
             float high = low ? kit.Range(.7f, 1.3f) : kit.Range(3.4f, 6);
-            kit.Ink(kit.Pick(0x9A9384, 0x8E8879, 0xA69F8E)).Prism(-.2f, high, new(x - 1.5f, 50), new(x - 1.3f, 48.1f - kit.Range(0, .7f)), new(x + .3f, 47.4f - kit.Range(0, .4f)), new(x + 1.4f, 48.2f), new(x + 1.5f, 50));
+            kit.Ink(kit.Pick(0x9A9384, 0x8E8879, 0xA69F8E))
+                .Prism(-.2f, high, new(x - 1.5f, 50), new(x - 1.3f, 48.1f - kit.Range(0, .7f)),
+                    new(x + .3f, 47.4f - kit.Range(0, .4f)), new(x + 1.4f, 48.2f), new(x + 1.5f, 50));
             if (kit.Chance(.4f)) using (kit.At(x, high - .22f, 49)) kit.Grass(.9f, 0x7F7A58);
             if (!low && kit.Chance(.12f)) using (kit.At(x, high - .4f, 49.1f)) kit.Pine(kit.Range(5, 7));
             if (kit.Chance(.3f)) using (kit.At(x, 0, 46.7f)) kit.Grass(.7f);
@@ -91,7 +93,9 @@ static class Rims
     public static void Embankment(Cell cell, float from, float to, bool low) => cell.Draw(kit =>
     {
         float high = low ? 1.1f : 2.2f, middle = (from + to) / 2, half = (to - from) / 2;
-        kit.Ink(0x857C6A).Face(new(middle, -5, 50), new(middle - half, 0, 46.6f), new(middle + half, 0, 46.6f), new(middle + half, high, 48.3f), new(middle - half, high, 48.3f));
+        kit.Ink(0x857C6A)
+            .Face(new(middle, -5, 50), new(middle - half, 0, 46.6f), new(middle + half, 0, 46.6f),
+                new(middle + half, high, 48.3f), new(middle - half, high, 48.3f));
         kit.Ink(0x7A7264).Box(middle, high - .1f, 49.2f, half * 2, .1f, 1.8f);
         kit.Vary = .12f;
         for (int i = 0; i < half * 6; i++)

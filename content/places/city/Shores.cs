@@ -70,13 +70,18 @@ static class Shores
                 float x = lane * (i / 5.5f - 1), z = 40.6f + .6f * MathF.Sin(i * 1.3f) + kit.Range(0, .3f);
                 (damp[i], shore[i]) = (new(x, surface - .02f, z - .6f), new(x, surface, z));
             }
-            (damp[12], damp[13], shore[12], shore[13]) = (new(lane, surface - .02f, edge), new(-lane, surface - .02f, edge), new(lane, surface, edge), new(-lane, surface, edge));
+            (damp[12], damp[13], shore[12], shore[13]) = (new(lane, surface - .02f, edge),
+                new(-lane, surface - .02f, edge), new(lane, surface, edge), new(-lane, surface, edge));
             kit.Ink(cell.District.RoadColor - 0x1E1E1A, Surface.Worn).Face(new(0, -2, 43), damp);
             kit.Ink(Cell.PaleWater, Surface.Glass).Face(new(0, -2, 43), shore);
-            kit.Ink(Cell.DarkWater, Surface.Glass).Face(new(0, -2, 48), new(-lane, surface, edge), new(lane, surface, edge), new(lane, surface, 50.2f), new(-lane, surface, 50.2f));
+            kit.Ink(Cell.DarkWater, Surface.Glass)
+                .Face(new(0, -2, 48), new(-lane, surface, edge), new(lane, surface, edge),
+                    new(lane, surface, 50.2f), new(-lane, surface, 50.2f));
             kit.Glints(-4.5f, 41.4f, 4.5f, 49.5f, surface, 34);
             (kit.Flat, kit.Vary) = (false, .05f);
-            foreach (int side in new[] { -1, 1 }) kit.Ink(0xA39A86).Box(side * 5.6f, Cell.Road, 47, 1.3f, 1.5f, 6, .06f).Ink(0xC2BAA9).Box(side * 5.6f, 1.3f, 47, 1.5f, .2f, 6.2f, .05f);
+            foreach (int side in new[] { -1, 1 })
+                kit.Ink(0xA39A86).Box(side * 5.6f, Cell.Road, 47, 1.3f, 1.5f, 6, .06f)
+                    .Ink(0xC2BAA9).Box(side * 5.6f, 1.3f, 47, 1.5f, .2f, 6.2f, .05f);
             using (kit.At(5.6f, 1.4f, 44.7f)) kit.Lifebuoy();
         });
         foreach (int side in new[] { -1, 1 })

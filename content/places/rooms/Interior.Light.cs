@@ -45,11 +45,13 @@ sealed partial class Interior
     }
 
     SceneObject Lamp(string name, csLight.Obj kind, Vector2 at, float height, float range, string color) =>
-        Place(Node(name).With<Light>(light => (light.Range, light.Color, light.Enabled) = (range, Color.Hex(color), false)).With<csLight>(light => light.obj = kind), at, height: height);
+        Place(Node(name).With<Light>(light => (light.Range, light.Color, light.Enabled) = (range, Color.Hex(color), false))
+            .With<csLight>(light => light.obj = kind), at, height: height);
 
     /// <summary>A fire that warms.</summary>
     SceneObject Oven(PlacedFurniture piece) =>
-        Place(Node("Fire", Flames.Fire(.3f)).With<Light>(light => (light.Range, light.Color, light.Enabled) = (8, Color.Hex("B86A38"), false)).With<csFire>(), piece.At + piece.Back.Ahead() * .7f, height: 1);
+        Place(Node("Fire", Flames.Fire(.3f)).With<Light>(light => (light.Range, light.Color, light.Enabled) = (8, Color.Hex("B86A38"), false))
+            .With<csFire>(), piece.At + piece.Back.Ahead() * .7f, height: 1);
 
     /// <summary>Switched by the story: in the gatehouse one at the lever, in the ward one at the door and many over the beds.</summary>
     IEnumerable<SceneObject> StoryLamps()

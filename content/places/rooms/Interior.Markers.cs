@@ -28,7 +28,8 @@ sealed partial class Interior
         int row = premises.Kind.Sells;
         if (row == 0 || objects.Any(piece => piece.What.Row == row)) return;
         var rooms = furnishers.OrderBy(furnisher => furnisher.Room.Kind.Privacy()).ToList();
-        var seller = rooms.Find(room => room.AddMachine(row, wall: true, papers.Values)) ?? rooms.Find(room => room.AddMachine(row, wall: false, papers.Values));
+        var seller = rooms.Find(room => room.AddMachine(row, wall: true, papers.Values))
+            ?? rooms.Find(room => room.AddMachine(row, wall: false, papers.Values));
         if (seller != null) objects.Add(seller.All[^1]);
     }
 
@@ -39,11 +40,14 @@ sealed partial class Interior
         {
             var exit = plan.Exits[i];
             var door = i == 0 ? new InnerDoor(BuildingType.Outside, 0) : premises.Doors[i - 1];
-            yield return Thing(csGenGizmo.ItemType.Door, door.Type, door.Target, door.At ?? exit.Inside(exit.From, FloorPlan.Step), exit.SideOf(exit.From).Yaw() + 180);
+            yield return Thing(csGenGizmo.ItemType.Door, door.Type, door.Target,
+                door.At ?? exit.Inside(exit.From, FloorPlan.Step), exit.SideOf(exit.From).Yaw() + 180);
         }
         foreach (var person in People()) yield return person;
         foreach (var piece in objects) yield return Thing(csGenGizmo.ItemType.Active, piece.What.Row, 0, piece.At, piece.Yaw);
-        foreach (var (paper, at) in papers) yield return Thing(csGenGizmo.ItemType.Journal, paper / 1000, paper % 1000, at, paper == Story.PlateThree ? -105 : luck.Next(360));
+        foreach (var (paper, at) in papers)
+            yield return Thing(csGenGizmo.ItemType.Journal, paper / 1000,
+                paper % 1000, at, paper == Story.PlateThree ? -105 : luck.Next(360));
         foreach (var (kind, row, amount) in Finds())
             if (FreeSpot(premises.IsShelter ? Entry.From : AnyRoom(), .6f) is { } spot)
                 yield return Thing(kind, row, amount, spot, luck.Next(360));
@@ -100,7 +104,9 @@ sealed partial class Interior
         {
             if (furnishers[room.Number].FreeSpot(radius, luck) is not { } spot || !ways.Reaches(spot)) continue;
             if (Vector2.Distance(spot, EntrySpot) < fromEntry || used.Exists(other => Vector2.Distance(spot, other) < radius + .9f)) continue;
-            if (plan.Exits.Exists(exit => Vector2.Distance(spot, exit.Inside(exit.From, FloorPlan.Step)) < 2.2f) || Array.Exists(premises.Spots, fixedSpot => Vector2.Distance(spot, fixedSpot.At) < 1.5f)) continue;
+            if (plan.Exits.Exists(exit => Vector2.Distance(spot, exit.Inside(exit.From, FloorPlan.Step)) < 2.2f)
+                || Array.Exists(premises.Spots, fixedSpot => Vector2.Distance(spot, fixedSpot.At) < 1.5f))
+                continue;
             used.Add(spot);
             return spot;
         }

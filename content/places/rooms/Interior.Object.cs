@@ -47,7 +47,8 @@ sealed partial class Interior
             .With<csEvent>(place => place.num_myevent = scene);
 
     SceneObject Shutter(Doorway gate) =>
-        Place(Node("Marker").With<csGenGizmo>(marker => (marker.choice, marker.item_index) = (csGenGizmo.Choice.UsePro, 17)), gate.Inside(gate.From, 0), gate.RunsEast ? 0 : 90);
+        Place(Node("Marker").With<csGenGizmo>(marker => (marker.choice, marker.item_index) = (csGenGizmo.Choice.UsePro, 17)),
+            gate.Inside(gate.From, 0), gate.RunsEast ? 0 : 90);
 
     // ---- the rooms, as the picture shows them
 
@@ -59,11 +60,14 @@ sealed partial class Interior
             Node("BuildingObj"),
             Node("Walls", [.. Walls().Select(wall => Box(wall, height, Layer.Building))]),
             Node("Floors", [.. plan.Rooms.Select(FloorOf)]),
-            Node("Furniture", [.. Scenery().SelectMany(piece => piece.Solids.Select(solid => Box(solid.Grown(-PlacedFurniture.Give), piece.What.Height, Layer.Prop)))]),
+            Node("Furniture",
+                [.. Scenery().SelectMany(piece =>
+                    piece.Solids.Select(solid => Box(solid.Grown(-PlacedFurniture.Give), piece.What.Height, Layer.Prop)))]),
             Node("Scenery").With<Renderer>(renderer => renderer.Mesh = Later(DrawAll)),
             Node("Fills", [.. FillLights()]));
         if (premises.Kind.Underground) return house.With<RoomLight>(light => (light.Window, light.Sky) = (0, .76f));
-        return house.With<RoomLight>().With<WindowLight>().Holding(Node("Panes").With<Renderer>(renderer => renderer.Mesh = Later(kit => Draw(kit).DrawPanes())));
+        return house.With<RoomLight>().With<WindowLight>()
+            .Holding(Node("Panes").With<Renderer>(renderer => renderer.Mesh = Later(kit => Draw(kit).DrawPanes())));
     }
 
     static SceneObject Box(Plot plot, float height, int layer) =>

@@ -55,7 +55,9 @@ sealed partial class Interior
             // beside the captain's desk
             case Story.PlateThree: return premises.Spots[0].At;
             // where the patients from A to F lie
-            case Story.PatientsCard: return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward).MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
+            case Story.PatientsCard:
+                return FreeSpot(plan.Rooms.Where(room => room.Kind == RoomKind.Ward)
+                    .MaxBy(room => Vector2.Distance(room.Plot.Middle, EntrySpot))!, .7f);
             // under the lantern, which was the word
             case Story.TeachersDiary: return SpotNear(Outstanding.At, plan.Main);
             // where the captain worked
@@ -72,7 +74,8 @@ sealed partial class Interior
     PlacedFurniture Outstanding => furnishers[plan.Main.Number].All[0];
 
     Vector2? SpotNear(Vector2 at, Room room) =>
-        Enumerable.Range(0, 40).Select(_ => furnishers[room.Number].FreeSpot(.7f, luck)).Where(spot => spot is { } free && ways.Reaches(free)).MinBy(spot => Vector2.Distance(spot!.Value, at));
+        Enumerable.Range(0, 40).Select(_ => furnishers[room.Number].FreeSpot(.7f, luck))
+            .Where(spot => spot is { } free && ways.Reaches(free)).MinBy(spot => Vector2.Distance(spot!.Value, at));
 
     /// <summary>A room that one leaves as one came, so that nobody gets round what begins at its door. Best the one where the story goes on.</summary>
     Room DeadEnd() =>
@@ -110,7 +113,8 @@ sealed partial class Interior
         {
             if (near.Contains(room)) return steps;
             before = near.Count;
-            near.UnionWith(near.SelectMany(at => at.Doorways).Where(door => door.To != null && door != closed).SelectMany(door => new[] { door.From, door.To! }).ToArray());
+            near.UnionWith(near.SelectMany(at => at.Doorways).Where(door => door.To != null && door != closed)
+                .SelectMany(door => new[] { door.From, door.To! }).ToArray());
         }
         return null;
     }

@@ -102,8 +102,10 @@ sealed partial class Interior
         if (EntrySpot.Y < premises.EntryBeyond || !ways.WalkFrom(EntrySpot)) return false;
         return plan.Rooms.TrueForAll(room => room.Kind == RoomKind.Depot || ways.ReachesInto(room.Plot.Grown(-1)))
             && Array.TrueForAll(premises.Needs, row => Furniture.Any(piece => piece.What.Row == row))
-            && furnishers.TrueForAll(furnisher => furnisher.All.TrueForAll(piece => piece.What.Row == 0 || ways.ReachesInto(piece.Plot.Grown(1.7f).Within(furnisher.Room.Plot))))
-            && Array.TrueForAll(premises.Spots, spot => plan.IsClear(spot.At, spot.Under == null ? 1.3f : 1) && (ways.Reaches(spot.At) || spot.Under != null || plan.RoomAt(spot.At)!.Kind == RoomKind.Depot))
+            && furnishers.TrueForAll(furnisher => furnisher.All.TrueForAll(piece => piece.What.Row == 0
+                || ways.ReachesInto(piece.Plot.Grown(1.7f).Within(furnisher.Room.Plot))))
+            && Array.TrueForAll(premises.Spots, spot => plan.IsClear(spot.At, spot.Under == null ? 1.3f : 1)
+                && (ways.Reaches(spot.At) || spot.Under != null || plan.RoomAt(spot.At)!.Kind == RoomKind.Depot))
             && plan.Exits.TrueForAll(exit => ways.Reaches(exit.Inside(exit.From, FloorPlan.Step)))
             && ways.Reaches(meeting.Middle);
     }
@@ -131,5 +133,6 @@ sealed partial class Interior
     }
 
     static Plot Gap(Doorway door) =>
-        door.RunsEast ? Plot.Around(new(door.Middle, door.Wall), door.Width, WallPiece.Inner) : Plot.Around(new(door.Wall, door.Middle), WallPiece.Inner, door.Width);
+        door.RunsEast ? Plot.Around(new(door.Middle, door.Wall), door.Width, WallPiece.Inner)
+            : Plot.Around(new(door.Wall, door.Middle), WallPiece.Inner, door.Width);
 }

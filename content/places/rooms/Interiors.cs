@@ -10,7 +10,8 @@ static class Interiors
     {
         if (Premises.Of(row) is not { } premises) return null;
         return premises.IsOrdinary
-            ? Node("Building", Node("Char"), Node("Obj"), Node("Eff"), Node("New"), Node("Light"), Node("Event"), Node("Rooms")).With<TurnedRooms>(rooms => rooms.Row = row)
+            ? Node("Building", Node("Char"), Node("Obj"), Node("Eff"), Node("New"), Node("Light"), Node("Event"), Node("Rooms"))
+                .With<TurnedRooms>(rooms => rooms.Row = row)
             : Interior.Make(premises, turns: 0).ToObject();
     }
 }

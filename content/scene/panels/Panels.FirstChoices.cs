@@ -15,7 +15,9 @@ public static partial class Panels
         return Choices("Language", 560, 2 * edge,
         [
             Label("Label_Title", "", (-260, edge - 23), 22, Align.Left, 500).Says(1499),
-            .. Enumerable.Range(0, languages).Select(i => Option($"Button_{i}", "LanguageChoice", i, edge - 120 - 70 * i, 500, Label("Label", "", default, 22, width: 460))),
+            .. Enumerable.Range(0, languages)
+                .Select(i => Option($"Button_{i}", "LanguageChoice", i, edge - 120 - 70 * i,
+                    500, Label("Label", "", default, 22, width: 460))),
             Label("Label_0", "", (0, 92 - edge), 16, width: 500, color: Dim),
             Button("Button_Ok", "LanguageOk", (0, 48 - edge), 220, 1421, look: MainLook),
         ]);

@@ -24,7 +24,8 @@ public static partial class Panels
         var images = Node("ImageSub");
         for (int n = 1; n <= 32; n++) images.Holding(PicturePage(n).Hidden());
         var things = Node("ObjectSub");
-        for (int n = 1; n <= 17; n++) things.Holding(Node($"Obj_{n}", Inset(384, 232), Sprite("Picture", keepsakes[n - 1], size: (220, 200))).At(0, 116).Hidden());
+        for (int n = 1; n <= 17; n++)
+            things.Holding(Node($"Obj_{n}", Inset(384, 232), Sprite("Picture", keepsakes[n - 1], size: (220, 200))).At(0, 116).Hidden());
 
         return Node("JournalInfo",
             Card(440, 704),

@@ -23,7 +23,8 @@ public static partial class Panels
                 IconOnly("Button_Up", "TotalMenuUp", (-565, 310), "icon_up").ByWheel(1),
                 IconOnly("Button_Down", "TotalMenuDown", (-565, -310), "icon_down").ByWheel(-1)).Holding(PageButtons(i => (-565, 220 - 110 * (i % 5)))),
             Node("MenuChoiceSub_1",
-                Node("MenuChoiceSubBig").Holding(PageButtons(_ => (-565, 240)))).Holding(Small(PageButtons(i => (-600 + 70 * (i % 2), 100 - 70 * (i / 2))))).Hidden(),
+                Node("MenuChoiceSubBig").Holding(PageButtons(_ => (-565, 240))))
+                    .Holding(Small(PageButtons(i => (-600 + 70 * (i % 2), 100 - 70 * (i / 2))))).Hidden(),
             CloseButton("PlayerLeftClose", (-612, 334))).With<Curtain>().Hidden();
 
     static SceneObject IconOnly(string name, string message, (float X, float Y) at, string icon) =>

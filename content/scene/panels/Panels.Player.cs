@@ -80,6 +80,7 @@ public static partial class Panels
             Caption(1439, (-210, 103), 22, 360, Align.Left),
             CloseButton("RightClose", (202, 103)),
             Field(400, 60, (0, 20)),
-            Label("Label_In", "", (0, 20), 22, width: 370).Touchable(400, 60).With<InputField>().Sends("NameInputActive", trigger: csButton.Trigger.OnMouseOver),
+            Label("Label_In", "", (0, 20), 22, width: 370).Touchable(400, 60)
+                .With<InputField>().Sends("NameInputActive", trigger: csButton.Trigger.OnMouseOver),
             Button("Button_Ok", "PlayerNameInput", (0, -76), 220, 1421, look: MainLook)).At(365, 0).Hidden();
 }

@@ -137,7 +137,8 @@ static partial class Pieces
     // ---- buttons
 
     /// <summary>Lets a widget's box send a message to the interface.</summary>
-    public static SceneObject Sends(this SceneObject node, string message, int? number = null, string sound = "Button_1", csButton.Trigger trigger = csButton.Trigger.OnClick) =>
+    public static SceneObject Sends(this SceneObject node, string message,
+        int? number = null, string sound = "Button_1", csButton.Trigger trigger = csButton.Trigger.OnClick) =>
         node.With<csButton>(button =>
         {
             (button.trigger, button.message_name, button.button_sound) = (trigger, message, sound);
@@ -163,13 +164,15 @@ static partial class Pieces
 
     /// <summary>A button that is only a picture.</summary>
     /// <param name="front">The picture's name in the tree, for panels that change it.</param>
-    public static SceneObject IconButton(string name, string message, (float X, float Y) at, string icon, int? number = null, float width = 60, float height = 46,
+    public static SceneObject IconButton(string name, string message,
+        (float X, float Y) at, string icon, int? number = null, float width = 60, float height = 46,
         float size = 26, string front = "Sprite_Front") =>
         Sprite(name, "button", at, (width, height)).Touchable(width, height).Sends(message, number).Holding(
             Sprite(front, icon, (0, 1), (size, size)));
 
     /// <summary>Icon above a small text, for bars of many buttons.</summary>
-    public static SceneObject SmallButton(string name, string message, (float X, float Y) at, int text, string icon, int? number = null, float width = 76, string front = "Icon") =>
+    public static SceneObject SmallButton(string name, string message,
+        (float X, float Y) at, int text, string icon, int? number = null, float width = 76, string front = "Icon") =>
         Sprite(name, "button", at, (width, 50)).Touchable(width, 50).Sends(message, number).Holding(
             Sprite(front, icon, (0, 10), (20, 20)),
             Caption(text, (0, -11), 13, width - 6));

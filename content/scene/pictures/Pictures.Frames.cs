@@ -149,7 +149,8 @@ static partial class Pictures
         for (int i = 0; i < 8; i++)
         {
             float x = 46 + 62 * (i % 4), y = i < 4 ? 206 : 262;
-            Line(c, FormattableString.Invariant($"M{x - 18} {y} L{x + 18} {y - 34} M{x + 12} {y} L{x - 12} {y - 20}"), i % 2 == 0 ? Color.Hex("C9784E") : Color.Hex("D8C58E"), 6);
+            Line(c, FormattableString.Invariant($"M{x - 18} {y} L{x + 18} {y - 34} M{x + 12} {y} L{x - 12} {y - 20}"),
+                i % 2 == 0 ? Color.Hex("C9784E") : Color.Hex("D8C58E"), 6);
             c.Fill(Cut(x + 8, y - 52, 18, 18, 5), Color.Hex("D2A98A"));
             Fill(c, FormattableString.Invariant($"M{x + 7} {y - 47} H{x + 27} V{y - 41} H{x + 7}Z"), Soot);
         }

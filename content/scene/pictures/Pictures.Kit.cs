@@ -11,7 +11,9 @@ static partial class Pictures
     {
         c.Fill(Path($"M0 0 H{width} V{height} H0Z"), Color.Hex("101A20"), Color.Hex("2F4244"));
         Random luck = new(3);
-        for (int i = 0; i < 60; i++) c.Fill(Cut(luck.NextSingle() * width, luck.NextSingle() * height * 0.55f, 2, 2, 0.5f), Tallow.Fade(0.2f + 0.5f * luck.NextSingle()));
+        for (int i = 0; i < 60; i++)
+            c.Fill(Cut(luck.NextSingle() * width, luck.NextSingle() * height * 0.55f, 2, 2, 0.5f),
+                Tallow.Fade(0.2f + 0.5f * luck.NextSingle()));
         c.Shine(Path($"M0 0 H{width} V{height} H0Z"), moonX, moonY, moon * 5, (Tallow.Fade(0.28f), 0), (Tallow.Fade(0), 1));
         c.Fill(Cut(moonX - moon, moonY - moon, 2 * moon, 2 * moon, moon * 0.6f), Tallow, Color.Hex("C9BE9A"));
     }
@@ -24,7 +26,8 @@ static partial class Pictures
         float wide = height.High * 0.55f;
         for (float x = from - 10; x < to;)
         {
-            float width = wide * (0.7f + 0.6f * luck.NextSingle()), top = foot - height.Low - (height.High - height.Low) * luck.NextSingle(), ridge = wide * 0.3f;
+            float width = wide * (0.7f + 0.6f * luck.NextSingle()),
+                top = foot - height.Low - (height.High - height.Low) * luck.NextSingle(), ridge = wide * 0.3f;
             string roof = luck.Next(3) switch
             {
                 0 => FormattableString.Invariant($"M{x} {foot} V{top} L{x + width / 2} {top - ridge} L{x + width} {top} V{foot}Z"),

@@ -113,7 +113,8 @@ static partial class Pictures
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 32);
             c.Line(Path($"M{224 + 40 * cos} {224 + 40 * sin} L{224 + 330 * cos} {224 + 330 * sin}"), Tallow.Fade(i % 8 == 0 ? 0.22f : 0.08f), 1);
-            c.Line(Path($"M{224 + 192 * cos} {224 + 192 * sin} L{224 + (i % 8 == 0 ? 212 : 200) * cos} {224 + (i % 8 == 0 ? 212 : 200) * sin}"), Tallow.Fade(0.35f), 2);
+            c.Line(Path($"M{224 + 192 * cos} {224 + 192 * sin} L{224 + (i % 8 == 0 ? 212 : 200) * cos} {224 + (i % 8 == 0 ? 212 : 200) * sin}"),
+                Tallow.Fade(0.35f), 2);
         }
         foreach (int radius in new[] { 96, 192 }) c.Line(Cut(224 - radius, 224 - radius, 2 * radius, 2 * radius, radius * 0.586f), Tallow.Fade(0.14f), 1.5f);
     }

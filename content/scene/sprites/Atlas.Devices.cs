@@ -32,7 +32,8 @@ public static partial class Atlas
                 c.Fill(Cut(x - 13, y - 13, 26, 26, 7), Tallow, Dim);
             }
             c.Fill(Path($"M82 64 H94 V72 H102 V84 H94 V92 H82 V84 H74 V72 H82Z"), Soot);
-            foreach (var (x, y, color) in new[] { (168f, 64f, Good), (182, 50, Bad), (154, 50, Mind), (168, 36, Stamina) }) c.Fill(Cut(x - 7, y - 7, 14, 14, 4), color);
+            foreach (var (x, y, color) in new[] { (168f, 64f, Good), (182, 50, Bad), (154, 50, Mind), (168, 36, Stamina) })
+                c.Fill(Cut(x - 7, y - 7, 14, 14, 4), color);
             c.Fill(Path($"M98 40 H110 V47 H98Z M120 40 H132 V47 H120Z"), Tallow);
         });
     }

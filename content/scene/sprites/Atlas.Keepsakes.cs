@@ -100,7 +100,8 @@ public static partial class Atlas
         canvas.Translate(x, y);
         canvas.RotateDegrees(turn);
         canvas.Scale(scale);
-        var key = Shape("+ M-14 0 H14 L20 8 V24 L14 32 H-14 L-20 24 V8Z", "- M-8 9 H8 V22 H-8Z", "+ M-4 30 H4 V80 H-4Z", "+ M4 58 H15 V65 H4Z M4 70 H18 V78 H4Z");
+        var key = Shape("+ M-14 0 H14 L20 8 V24 L14 32 H-14 L-20 24 V8Z",
+            "- M-8 9 H8 V22 H-8Z", "+ M-4 30 H4 V80 H-4Z", "+ M4 58 H15 V65 H4Z M4 70 H18 V78 H4Z");
         canvas.Shadow(key, 3, 3, 0.4f);
         canvas.Fill(key, light, dark);
         canvas.Restore();
@@ -126,7 +127,9 @@ public static partial class Atlas
     {
         Solid(c, "M34 58 L52 44 H168 L186 58 V146 L168 160 H52 L34 146Z", Brass, BrassDark);
         c.Line(Cut(46, 56, 128, 92, 12), BrassDark, 3);
-        for (int i = 0; i < number; i++) c.Fill(Path($"M{114 - 11 * number + 22 * i} 76 H{122 - 11 * number + 22 * i} V128 H{114 - 11 * number + 22 * i}Z"), Soot.Fade(0.8f));
+        for (int i = 0; i < number; i++)
+            c.Fill(Path($"M{114 - 11 * number + 22 * i} 76 H{122 - 11 * number + 22 * i} V128 H{114 - 11 * number + 22 * i}Z"),
+                Soot.Fade(0.8f));
         c.Fill(Path($"M40 98 H46 V106 H40Z M174 98 H180 V106 H174Z"), Soot);
     });
 

@@ -9,7 +9,8 @@ static class SoundEmitters
     static readonly (string Beginning, float Near, float Far)[] reach =
     [
         ("Bomb_0", 5, 40), ("Bomb_", 15, 120),
-        ("Pistol_Bullet", 3, 20), ("SMG_Bullet", 3, 20), ("Rifle_Bullet", 3, 20), ("Shotgun_Bullet", 3, 20), ("MiniGun_Bullet", 3, 20), ("Shotgun_Reload", 3, 20),
+        ("Pistol_Bullet", 3, 20), ("SMG_Bullet", 3, 20), ("Rifle_Bullet", 3, 20),
+        ("Shotgun_Bullet", 3, 20), ("MiniGun_Bullet", 3, 20), ("Shotgun_Reload", 3, 20),
         ("Pistol_", 10, 90), ("Reverb_", 10, 90), ("Assault_", 10, 90), ("SMG_", 10, 90), ("Shotgun_", 10, 90), ("Sniper_", 10, 90), ("MiniGun_", 10, 90),
         ("Melee", 5, 40), ("ZombieRange", 5, 40), ("Sil", 5, 30), ("Door", 5, 40), ("BunkerDoor", 5, 40), ("FenceOpen", 5, 40), ("Manhole", 5, 40),
         ("House", 5, 40), ("BoxOpen", 5, 40), ("WaterIn", 5, 40), ("Spark", 5, 40),
@@ -31,6 +32,7 @@ static class SoundEmitters
     static float Spread(string name) =>
         name.StartsWith("Step") || name.Contains("_Bullet_") ? .07f
         : name.StartsWith("Melee") || name.StartsWith("Zombie") ? .05f
-        : Array.Exists(["Pistol_", "Reverb_", "Assault_", "SMG_", "Shotgun_", "Sniper_", "MiniGun_", "Sil", "BoxOpen", "Door", "GetItem", "DropItem"], name.StartsWith) ? .025f
+        : Array.Exists(["Pistol_", "Reverb_", "Assault_", "SMG_", "Shotgun_",
+            "Sniper_", "MiniGun_", "Sil", "BoxOpen", "Door", "GetItem", "DropItem"], name.StartsWith) ? .025f
         : 0;
 }

@@ -62,7 +62,8 @@ static class Barricades
     static readonly Mesh hedgehog = Mesh.Make(kit =>
     {
         kit.Smooth(0x70605A);
-        kit.Bar(new(-1.2f, 0, -.9f), new(1.2f, 1.7f, .9f), .26f, .2f).Bar(new(1.2f, 0, -.9f), new(-1.2f, 1.7f, .9f), .26f, .2f).Bar(new(0, 0, 1.3f), new(0, 1.75f, -1.1f), .26f, .2f);
+        kit.Bar(new(-1.2f, 0, -.9f), new(1.2f, 1.7f, .9f), .26f, .2f)
+            .Bar(new(1.2f, 0, -.9f), new(-1.2f, 1.7f, .9f), .26f, .2f).Bar(new(0, 0, 1.3f), new(0, 1.75f, -1.1f), .26f, .2f);
         kit.Smooth(0x4E5A58).Tube(.04f, 4, new(-1.3f, .9f, -.6f), new(-.4f, 1.2f, -1), new(.5f, .8f, -1), new(1.3f, 1.1f, -.5f));
     }, 2);
 

@@ -18,7 +18,8 @@ static class Devices
         {
             var (sin, cos) = MathF.SinCos(dash * MathF.Tau / dashes);
             var (sin2, cos2) = MathF.SinCos((dash + .55f) * MathF.Tau / dashes);
-            kit.Face(new(0, -1, 0), new(cos * outer, 0, sin * outer), new(cos2 * outer, 0, sin2 * outer), new(cos2 * inner, 0, sin2 * inner), new(cos * inner, 0, sin * inner));
+            kit.Face(new(0, -1, 0), new(cos * outer, 0, sin * outer), new(cos2 * outer, 0, sin2 * outer),
+                new(cos2 * inner, 0, sin2 * inner), new(cos * inner, 0, sin * inner));
         }
     });
 
@@ -39,5 +40,6 @@ static class Devices
         .With<SphereCollider>(c => (c.Radius, c.Center) = (.4f, new(0, .3f, 0)))
         .With<csSignal>();
 
-    static SceneObject Lamp(string color) => Node("Light").With<Light>(l => (l.Range, l.Intensity, l.Color, l.Fleeting, l.Halo) = (4, 2, Color.Hex(color), true, false));
+    static SceneObject Lamp(string color) => Node("Light")
+        .With<Light>(l => (l.Range, l.Intensity, l.Color, l.Fleeting, l.Halo) = (4, 2, Color.Hex(color), true, false));
 }

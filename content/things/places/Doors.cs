@@ -11,7 +11,9 @@ static class Doors
         (kit.Flat, kit.Vary) = (true, 0);
         Ring(kit, 1.15f, .95f);
         kit.Glowing(0xE9E2CC);
-        foreach (float z in new[] { .1f, -.35f }) kit.Face(new(0, -1, 0), new(0, .02f, z - .3f), new(.42f, .02f, z + .1f), new(.42f, .02f, z + .28f), new(0, .02f, z - .12f), new(-.42f, .02f, z + .28f), new(-.42f, .02f, z + .1f));
+        foreach (float z in new[] { .1f, -.35f })
+            kit.Face(new(0, -1, 0), new(0, .02f, z - .3f), new(.42f, .02f, z + .1f),
+                new(.42f, .02f, z + .28f), new(0, .02f, z - .12f), new(-.42f, .02f, z + .28f), new(-.42f, .02f, z + .1f));
     });
 
     /// <summary>A flat ring on the ground.</summary>
@@ -23,7 +25,8 @@ static class Doors
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
             var (sin2, cos2) = MathF.SinCos((i + 1) * MathF.Tau / sides);
-            kit.Face(new(0, -1, 0), new(cos * outer, .02f, sin * outer), new(cos2 * outer, .02f, sin2 * outer), new(cos2 * inner, .02f, sin2 * inner), new(cos * inner, .02f, sin * inner));
+            kit.Face(new(0, -1, 0), new(cos * outer, .02f, sin * outer),
+                new(cos2 * outer, .02f, sin2 * outer), new(cos2 * inner, .02f, sin2 * inner), new(cos * inner, .02f, sin * inner));
         }
     }
 

@@ -11,7 +11,8 @@ static class Markers
     /// <summary>Stands on the ground for a place to go to, and five units above a thing or a person.</summary>
     [Template("Prefab/Other/ActionIcon")]
     static SceneObject Action() => Node("",
-        Node("Projector").At(0, 5).Turned(0, pitch: 90).With<Projector>(p => (p.Size, p.Reach, p.Ignored, p.Color) = (1.3f, 12, unpainted, Color.Hex("FFE2A0", .8f))),
+        Node("Projector").At(0, 5).Turned(0, pitch: 90)
+            .With<Projector>(p => (p.Size, p.Reach, p.Ignored, p.Color) = (1.3f, 12, unpainted, Color.Hex("FFE2A0", .8f))),
         Sign("Locator_Ani", Signs.Arrow, 1.6f), Sign("Search_Ani", Signs.Eye), Sign("Vending_Ani", Signs.Vending), Sign("Box_Ani", Signs.Box),
         Sign("Save_Ani", Signs.Save), Sign("GetItem_Ani", Signs.Hand), Sign("Target_Ani", Signs.Crosshair), Sign("Trade_Ani", Signs.Trade),
         Sign("Bed_Ani", Signs.Bed), Sign("Ad_Ani", Signs.Coin), Sign("Off_Ani", Signs.Power));
@@ -35,7 +36,9 @@ static class Markers
         kit.Glowing(0xE9E2CC);
         const int marks = 32;
         for (int mark = 0; mark < marks; mark++)
-            using (kit.At(0, .02f, 0, yaw: mark * 360f / marks)) kit.Face(new(0, -1, 0), new(-.03f, 0, 1.5f), new(.03f, 0, 1.5f), new(.03f, 0, mark % 8 == 0 ? 1.28f : 1.4f), new(-.03f, 0, mark % 8 == 0 ? 1.28f : 1.4f));
+            using (kit.At(0, .02f, 0, yaw: mark * 360f / marks))
+                kit.Face(new(0, -1, 0), new(-.03f, 0, 1.5f), new(.03f, 0, 1.5f),
+                    new(.03f, 0, mark % 8 == 0 ? 1.28f : 1.4f), new(-.03f, 0, mark % 8 == 0 ? 1.28f : 1.4f));
     });
 
     /// <summary>Round the player's feet: an arrow toward the mission, and how far it is.</summary>

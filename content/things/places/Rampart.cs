@@ -11,7 +11,9 @@ static class Rampart
     static readonly Mesh[] rows = [Mesh.Make(kit => Bags(kit, 0, 2), 3), Mesh.Make(kit => Bags(kit, 2, 3), 5), Mesh.Make(Iron, 7)];
 
     // Not one beside the other: gaps open here and there.
-    public static SceneObject Make() => Node("Rampart", [.. Enumerable.Range(0, rows.Length * Corners).Select(number => Piece(rows[number / Corners], number * 3 % Corners * 45))]).With<csRampart>();
+    public static SceneObject Make() =>
+        Node("Rampart", [.. Enumerable.Range(0, rows.Length * Corners).Select(number => Piece(rows[number / Corners], number * 3 % Corners * 45))])
+        .With<csRampart>();
 
     static SceneObject Piece(Mesh mesh, float yaw)
     {

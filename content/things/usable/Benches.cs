@@ -38,7 +38,8 @@ static class Benches
             kit.Smooth(tool % 2 == 0 ? Steel : Red).Box(x, 2, .7f, .1f, .8f, .06f);
             kit.Smooth(Steel).Box(x, 2.7f, .7f, tool % 3 == 0 ? .36f : .2f, .2f, .08f);
         }
-        kit.Smooth(Slate).Box(-1.35f, 1.7f, -.5f, .5f, .34f, .6f, .04f).Block(-1.35f, 1.95f, -.74f, .66f, .26f, .14f).Block(-1.35f, 1.95f, -.3f, .66f, .26f, .14f);
+        kit.Smooth(Slate).Box(-1.35f, 1.7f, -.5f, .5f, .34f, .6f, .04f)
+            .Block(-1.35f, 1.95f, -.74f, .66f, .26f, .14f).Block(-1.35f, 1.95f, -.3f, .66f, .26f, .14f);
         using (kit.At(.5f, 1.78f, -.2f, yaw: 10)) Tools(kit);
         kit.Smooth(Slate).Box(1, .5f, 0, 1.1f, .6f, .8f, .06f);
         kit.Smooth(Oak).Box(-.7f, .5f, 0, 1, .4f, .8f);
@@ -49,7 +50,8 @@ static class Benches
     {
         Bench(kit, Oak);
         kit.Smooth(Red).Box(-.9f, 1.7f, .1f, .5f, .12f, .6f);
-        kit.Smooth(Steel).Disc(-.9f, 1.8f, .1f, .14f, 1.1f, 7).Block(-.9f, 2.8f, 0, .5f, .24f, .6f, .04f).Bar(new(-.65f, 2.8f, -.2f), new(-.2f, 3.2f, -.5f), .08f);
+        kit.Smooth(Steel).Disc(-.9f, 1.8f, .1f, .14f, 1.1f, 7).Block(-.9f, 2.8f, 0, .5f, .24f, .6f, .04f)
+            .Bar(new(-.65f, 2.8f, -.2f), new(-.2f, 3.2f, -.5f), .08f);
         kit.Smooth(Dark).Blob(new(-.2f, 3.2f, -.5f), new(.12f), .02f, 0);
         for (int row = 0; row < 4; row++)
             using (kit.At(.2f + row * .42f, 1.72f, -.35f)) kit.Rounds(3, .09f, .32f);
@@ -106,7 +108,8 @@ static class Benches
         Cabinet.Draw(kit, 1.5f, 1.45f, 1.3f, 0x7C6A50, doors: 1);
         kit.Smooth(0x55605C).Box(0, 1.45f, .1f, 1.1f, .34f, .9f, .04f);
         using (kit.At(0, 1.75f, .2f, pitch: -24)) kit.Block(0, 0, 0, 1, .3f, .6f, .03f);
-        for (int key = 0; key < 9; key++) kit.Smooth(key == 8 ? Red : Paper).Box(-.28f + key % 3 * .26f, 1.9f + key / 3 * .09f, -.12f + key / 3 * .2f, .17f, .07f, .12f);
+        for (int key = 0; key < 9; key++)
+            kit.Smooth(key == 8 ? Red : Paper).Box(-.28f + key % 3 * .26f, 1.9f + key / 3 * .09f, -.12f + key / 3 * .2f, .17f, .07f, .12f);
         kit.Glowing(0x9FD0B8).Box(0, 2.1f, .46f, .7f, .24f, .05f);
         kit.Smooth(0x55605C).Box(0, 2, .53f, .9f, .42f, .12f, .03f);
         if (!look.Full) kit.Ink(Dark).Box(0, 1.5f, -.55f, 1, .16f, .5f);
@@ -128,7 +131,8 @@ static class Benches
         for (int i = 0; i < pillows; i++)
         {
             kit.Smooth(0xE9E1CF);
-            using (kit.At((i - (pillows - 1) * .5f) * width * .48f, 1.08f, 2.1f, yaw: kit.Range(-9, 9))) kit.Box(0, 0, 0, MathF.Min(1.7f, width * .7f), .34f, 1, .13f);
+            using (kit.At((i - (pillows - 1) * .5f) * width * .48f, 1.08f, 2.1f, yaw: kit.Range(-9, 9)))
+                kit.Box(0, 0, 0, MathF.Min(1.7f, width * .7f), .34f, 1, .13f);
         }
     }
 

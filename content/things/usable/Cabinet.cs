@@ -8,7 +8,8 @@ static class Cabinet
     /// <param name="open">The door that stands open, from the left; none: -1.</param>
     /// <param name="drawn">The drawer that is pulled out, from below.</param>
     /// <param name="split">Where drawers begin above doors, as a part of the height.</param>
-    public static void Draw(MeshKit kit, float width, float height, float depth, int color, int doors = 0, int drawers = 0, int open = -1, int drawn = -1, int handle = Brass, float split = 0)
+    public static void Draw(MeshKit kit, float width, float height,
+        float depth, int color, int doors = 0, int drawers = 0, int open = -1, int drawn = -1, int handle = Brass, float split = 0)
     {
         using var own = kit.At(0, 0, 0);
         kit.Smooth(color).Box(0, 0, 0, width, height, depth, .05f);

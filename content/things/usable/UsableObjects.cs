@@ -65,10 +65,12 @@ static class UsableObjects
         if (row is Corpse or OwnCorpse or OldRemains) return Dead(row);
         if (Piece(row) is not { } piece) return null;
         float high = piece.IsSteppedOver ? .1f : piece.Height;
-        var thing = Usable(piece).With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (new(piece.Width - 2 * PlacedFurniture.Give, high, piece.Depth - 2 * PlacedFurniture.Give), new(0, high / 2, 0), piece.IsSteppedOver));
+        Vector3 size = new(piece.Width - 2 * PlacedFurniture.Give, high, piece.Depth - 2 * PlacedFurniture.Give);
+        var thing = Usable(piece).With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (size, new(0, high / 2, 0), piece.IsSteppedOver));
 
         // Those whose two looks the game exchanges; the others look the same, full or empty.
-        if (row is 1 or 2 or 3 or 4 or 8 or 20 or 21 or 22) thing.Holding(Part("Empty", piece.Mesh(Look.Searched, row)), Part("NonEmpty", piece.Mesh(Look.Plain, row)));
+        if (row is 1 or 2 or 3 or 4 or 8 or 20 or 21 or 22)
+            thing.Holding(Part("Empty", piece.Mesh(Look.Searched, row)), Part("NonEmpty", piece.Mesh(Look.Plain, row)));
         else thing.Holding(Part("Model", piece.Mesh(Look.Plain, row)));
         return thing.Holding(Extras(row, piece)).AllOnLayer(Layer.Usable);
     }

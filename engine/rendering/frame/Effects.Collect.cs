@@ -19,7 +19,9 @@ sealed partial class Effects
         daylight = MathF.Max(1 - .72f * hour.Night, Ui.Flash);
 
         foreach (var renderer in alone)
-            if (renderer.Skinned && Near(renderer.Object.Position)) Quad(renderer.Object.Position + new Vector3(0, .05f, 0), new(.85f, 0, 0), new(0, 0, .85f), Paint(Color.Black.Fade(.55f), 1));
+            if (renderer.Skinned && Near(renderer.Object.Position))
+                Quad(renderer.Object.Position + new Vector3(0, .05f, 0), new(.85f, 0, 0),
+                    new(0, 0, .85f), Paint(Color.Black.Fade(.55f), 1));
         foreach (var light in Light.All)
         {
             Add(light);
@@ -31,7 +33,8 @@ sealed partial class Effects
             if (particles.Count > 0) Add(particles);
         foreach (var line in LineStrip.All)
             for (int i = 1; i < line.Points.Length; i++)
-                if (Near(line.Points[i]) || Near(line.Points[i - 1])) Strip(line.Points[i - 1], line.Points[i], line.Width, Glow(line.Color), Glow(line.EndColor ?? line.Color));
+                if (Near(line.Points[i]) || Near(line.Points[i - 1]))
+                    Strip(line.Points[i - 1], line.Points[i], line.Width, Glow(line.Color), Glow(line.EndColor ?? line.Color));
         foreach (var trail in Trail.All) Add(trail);
         Upload();
     }

@@ -60,7 +60,8 @@ sealed partial class Effects
                     Splinter(grain, size, color.Fade(MathF.Min(1, color.A * 4)));
                     break;
                 case ParticleLook.Puff:
-                    Puff(grain, particles.Growth, particles.Burns ? 1 : MathF.Max(daylight, .5f), Color.Lerp(grain.Color, particles.EndColor ?? grain.Color, t).Fade(grain.Color.A) * tint, t);
+                    Puff(grain, particles.Growth, particles.Burns ? 1 : MathF.Max(daylight, .5f),
+                        Color.Lerp(grain.Color, particles.EndColor ?? grain.Color, t).Fade(grain.Color.A) * tint, t);
                     break;
                 case ParticleLook.Flash:
                     Flash(grain, t);
@@ -120,7 +121,8 @@ sealed partial class Effects
             for (int i = 0; i < tongues.Length; i++)
             {
                 var (angle, reach) = tongues[i];
-                float before = (angle + tongues[(i + tongues.Length - 1) % tongues.Length].Angle - (i == 0 ? 360 : 0)) / 2, after = (angle + tongues[(i + 1) % tongues.Length].Angle + (i == tongues.Length - 1 ? 360 : 0)) / 2;
+                float before = (angle + tongues[(i + tongues.Length - 1) % tongues.Length].Angle - (i == 0 ? 360 : 0)) / 2,
+                    after = (angle + tongues[(i + 1) % tongues.Length].Angle + (i == tongues.Length - 1 ? 360 : 0)) / 2;
                 float odd = 1 + .35f * MathF.Sin(luck + i * 2.4f);
                 var tip = Out(angle, reach * odd);
                 Triangle(centre, Out(before, .17f), tip, paint);

@@ -30,7 +30,8 @@ static unsafe partial class Gl
 
     /// <summary>One of the driver's functions that the library has found but doesn't offer; 0 without it.</summary>
     static nint Function(string name) =>
-        NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out nint library) && NativeLibrary.TryGetExport(library, "glad_" + name, out nint place) ? *(nint*)place : 0;
+        NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out nint library)
+            && NativeLibrary.TryGetExport(library, "glad_" + name, out nint place) ? *(nint*)place : 0;
 
     /// <summary>From here on only what lies behind the picture is drawn, or again what lies before it. For <see cref="Software"/> alone.</summary>
     public static void DrawBehind(bool on)

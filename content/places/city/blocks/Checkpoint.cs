@@ -57,7 +57,8 @@ static class Checkpoint
             Crossings.SquareBands(kit);
             using (kit.At(6.6f, 0, 0)) Queue(kit);
         }
-        kit.Ink(0x5E7A6C, Surface.Smooth).Lathe(0, 4, 0, 7, (.55f, 0), (.65f, 1.1f), (.2f, 1.4f)).Bar(new(.5f, 5, 0), new(1.5f, 6.1f, -.4f), .28f).Lathe(0, 5.3f, 0, 7, (.2f, 0), (.3f, .3f), (.1f, .7f));
+        kit.Ink(0x5E7A6C, Surface.Smooth).Lathe(0, 4, 0, 7, (.55f, 0), (.65f, 1.1f), (.2f, 1.4f))
+            .Bar(new(.5f, 5, 0), new(1.5f, 6.1f, -.4f), .28f).Lathe(0, 5.3f, 0, 7, (.2f, 0), (.3f, .3f), (.1f, .7f));
     }
 
     /// <summary>A mark for everybody who waited for the bus. Some left their things on theirs.</summary>

@@ -11,13 +11,15 @@ static class Churchyard
         cell.Place(28.5f, 31, 0, Cross);
         for (int row = 0; row < 5; row++)
             foreach (float x in new[] { 15.5f, 19f, 22.5f, 34, 37.5f, 41 })
-                if (cell.Random.Chance(.84f)) cell.Place(x + cell.Random.Range(-.3f, .3f), 16.5f + row * 5.4f, cell.Random.Range(-7, 7), row < 3 ? Stone : Mound);
+                if (cell.Random.Chance(.84f))
+                    cell.Place(x + cell.Random.Range(-.3f, .3f), 16.5f + row * 5.4f, cell.Random.Range(-7, 7), row < 3 ? Stone : Mound);
         cell.Furnish(25.5f, 26, 3, 1, 0x74744A);
     }
 
     static void Cross(MeshKit kit)
     {
-        kit.Ink(0xB0A58E).Box(0, 0, 0, 3.4f, .4f, 3.4f, .06f).Box(0, .4f, 0, 2.2f, .5f, 2.2f, .06f).Box(0, .9f, 0, .6f, 5, .5f, .05f).Box(0, 4.1f, 0, 2.6f, .6f, .5f, .05f, bottom: true);
+        kit.Ink(0xB0A58E).Box(0, 0, 0, 3.4f, .4f, 3.4f, .06f).Box(0, .4f, 0, 2.2f, .5f, 2.2f, .06f)
+            .Box(0, .9f, 0, .6f, 5, .5f, .05f).Box(0, 4.1f, 0, 2.6f, .6f, .5f, .05f, bottom: true);
         using (kit.At(0, .9f, -.28f)) kit.Ivy(1.2f, 3);
     }
 
@@ -29,7 +31,9 @@ static class Churchyard
             else kit.Ink(stone).Box(0, 0, 0, 1.2f, .5f, .6f, .05f).Box(0, .5f, 0, .4f, 2.5f, .34f, .04f).Box(0, 1.9f, 0, 1.5f, .4f, .34f, .04f, bottom: true);
         kit.Flat = true;
         kit.Ink(0x5F5A3E, Surface.Worn).Box(0, 0, -.5f, 1.7f, .12f, 2.4f);
-        for (int i = 0; i < 5; i++) kit.Ink(kit.Pick(0xA8566A, Props.LightLeaf, 0xC9B27A, 0xE2DCCB), Surface.Leaf).Tuft(kit.Range(-.6f, .6f), .1f, kit.Range(-1.4f, .4f), .6f, 5, .25f);
+        for (int i = 0; i < 5; i++)
+            kit.Ink(kit.Pick(0xA8566A, Props.LightLeaf, 0xC9B27A, 0xE2DCCB), Surface.Leaf)
+                .Tuft(kit.Range(-.6f, .6f), .1f, kit.Range(-1.4f, .4f), .6f, 5, .25f);
     }
 
     /// <summary>The later ones have no stone: a cross of boards, and a coat or a hat on it.</summary>

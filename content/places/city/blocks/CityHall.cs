@@ -24,7 +24,9 @@ static class CityHall
         using (cell.At((west + east) / 2, (south + north) / 2)) cell.Spare(east - west + 1, north - south + 1);
         cell.Draw(kit =>
         {
-            for (float x = west; x < east; x += 1.35f) kit.Ink(0xC2BAA9).Box(x + .67f, Cell.Road, south, 1.3f, .25f, .5f, .05f).Box(x + .67f, Cell.Road, north, 1.3f, .25f, .5f, .05f);
+            for (float x = west; x < east; x += 1.35f)
+                kit.Ink(0xC2BAA9).Box(x + .67f, Cell.Road, south, 1.3f, .25f, .5f, .05f)
+                    .Box(x + .67f, Cell.Road, north, 1.3f, .25f, .5f, .05f);
             for (float z = south; z < north; z += 2.6f) kit.Ink(0xC2BAA9).Box(east, Cell.Road, z + 1.3f, .5f, .25f, 2.54f, .05f);
         });
     }
@@ -96,7 +98,9 @@ static class CityHall
         kit.Ink(copper, Surface.Smooth).Face(new(14, 7, -2), new(1.4f, 7.6f, -4.5f), new(14, 10.8f, -4.5f), new(14, 10.8f, .1f), new(1.4f, 7.6f, .1f));
         kit.Face(new(14, 7, -2), new(26.6f, 7.6f, -4.5f), new(14, 10.8f, -4.5f), new(14, 10.8f, .1f), new(26.6f, 7.6f, .1f));
 
-        for (int i = -5; i <= 5; i++) kit.Ink(0x7FA394, Surface.Smooth).Bar(new(14 + i * 2.2f, 10.9f - MathF.Abs(i) * .56f, -4.5f), new(14 + i * 2.2f, 10.9f - MathF.Abs(i) * .56f, .1f), .12f);
+        for (int i = -5; i <= 5; i++)
+            kit.Ink(0x7FA394, Surface.Smooth)
+                .Bar(new(14 + i * 2.2f, 10.9f - MathF.Abs(i) * .56f, -4.5f), new(14 + i * 2.2f, 10.9f - MathF.Abs(i) * .56f, .1f), .12f);
 
         kit.Ink(0x7C7974).Box(14, 9.8f, 5.5f, 27, .1f, 10);
         foreach (float x in new[] { 4f, 7.5f, 20.5f, 24f })

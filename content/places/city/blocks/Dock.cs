@@ -64,10 +64,14 @@ static class Dock
             kit.Ink(0x8F8878).Face(new(West - 5, 0, z), new(West, Water, z), new(West, Water, to), new(West, 0, to), new(West, 0, z));
             foreach (float x in new[] { West - .3f, east + .3f }) kit.Ink(0xB9B09C).Box(x, -.1f, (z + to) / 2, .8f, .16f, to - z, .05f);
         }
-        for (int i = 0; i < 5; i++) kit.Ink(0x3E4446, Surface.Smooth).Lathe(27 + i * 4, 0, South - .8f, 8, (.28f, 0), (.2f, .2f), (.2f, .55f), (.34f, .6f), (.3f, .8f));
+        for (int i = 0; i < 5; i++)
+            kit.Ink(0x3E4446, Surface.Smooth)
+                .Lathe(27 + i * 4, 0, South - .8f, 8, (.28f, 0), (.2f, .2f), (.2f, .55f), (.34f, .6f), (.3f, .8f));
         kit.Flat = true;
         for (int i = 0; i < 26; i++)
-            kit.Ink(kit.Pick(0x5B7A52, 0x6E8A4C, 0x54707A), Surface.Smooth).Patch(kit.Range(West + 1, east - 1), Water + .02f, kit.Range(South + 1, north - 1), kit.Range(.2f, .8f), kit.Range(.2f, .5f), 9, .2f);
+            kit.Ink(kit.Pick(0x5B7A52, 0x6E8A4C, 0x54707A), Surface.Smooth)
+                .Patch(kit.Range(West + 1, east - 1), Water + .02f, kit.Range(South + 1, north - 1),
+                    kit.Range(.2f, .8f), kit.Range(.2f, .5f), 9, .2f);
     }
 
     static void Boat(Cell cell, float x, float z, float yaw, int paint)
@@ -106,7 +110,9 @@ static class Dock
                 foreach (float x in new[] { StepsFrom - .25f, StepsTo + .25f }) kit.Ink(0xB9B09C).Box(x, foot, z, .5f, top + .9f - foot, .98f, .05f);
             }
             (kit.Flat, kit.Vary) = (true, 0);
-            kit.Ink(Cell.PaleWater, Surface.Glass).Face(new(39, -9, 30), new(StepsFrom, Water + .02f, South + 3), new(StepsTo, Water + .02f, South + 3), new(StepsTo, Water + .02f, LedgeEnd), new(StepsFrom, Water + .02f, LedgeEnd));
+            kit.Ink(Cell.PaleWater, Surface.Glass)
+                .Face(new(39, -9, 30), new(StepsFrom, Water + .02f, South + 3),
+                    new(StepsTo, Water + .02f, South + 3), new(StepsTo, Water + .02f, LedgeEnd), new(StepsFrom, Water + .02f, LedgeEnd));
             kit.Glints(StepsFrom + .3f, South + 4, StepsTo - .3f, LedgeEnd - .3f, Water + .02f, 14);
         });
         foreach (float x in new[] { StepsFrom - .25f, StepsTo + .25f })

@@ -30,7 +30,9 @@ static class Kennels
         kit.Ink(0xA8966C, Surface.Worn).Patch(.3f, .22f, .5f, 1.3f, .9f, 9);
         if (!open) return;
         // bent outwards
-        for (int i = 2; i < 6; i++) kit.Ink(0x8E9490, Surface.Smooth).Tube(.05f, 4, new(-2.1f + i * .6f, .2f, -2.1f), new(-2.1f + i * .6f, 1.1f, -2.5f), new(-2.4f + i * .72f, 1.7f, -3.2f));
+        for (int i = 2; i < 6; i++)
+            kit.Ink(0x8E9490, Surface.Smooth)
+                .Tube(.05f, 4, new(-2.1f + i * .6f, .2f, -2.1f), new(-2.1f + i * .6f, 1.1f, -2.5f), new(-2.4f + i * .72f, 1.7f, -3.2f));
         kit.Ink(0x55211C).Patch(0, .04f, -3.3f, .6f, .8f, 10);
     }
 }

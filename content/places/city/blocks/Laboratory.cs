@@ -49,7 +49,8 @@ static class Laboratory
         }
         kit.Lathe(0, 2.8f, 1.4f, 6, (.2f, 0), (.15f, .5f));
         // one blade hangs, one is gone
-        kit.Bar(new(0, 3.25f, 1.4f), new(6, 2.9f, 2.8f), .3f, .07f).Bar(new(0, 3.25f, 1.4f), new(-2.2f, 2.9f, -4.4f), .3f, .07f).Bar(new(0, 3.25f, 1.4f), new(-2.6f, .4f, 5.4f), .3f, .07f);
+        kit.Bar(new(0, 3.25f, 1.4f), new(6, 2.9f, 2.8f), .3f, .07f).Bar(new(0, 3.25f, 1.4f), new(-2.2f, 2.9f, -4.4f), .3f, .07f)
+            .Bar(new(0, 3.25f, 1.4f), new(-2.6f, .4f, 5.4f), .3f, .07f);
         kit.Ink(0xD8D2C0, Surface.Smooth).Box(0, 1.7f, .2f, 2.4f, .3f, .8f, bottom: true);
     }
 
@@ -60,7 +61,8 @@ static class Laboratory
         kit.Ink(0xD6D4CA, Surface.Smooth).Lathe(0, .3f, 0, 12, (1.6f, 0), (1.6f, 2.5f), (1.2f, 3), (.3f, 3.3f));
         kit.Soft = 0;
         kit.Ink(0x5E8C86, Surface.Smooth).Lathe(0, 1.9f, 0, 12, (1.63f, 0), (1.63f, .3f));
-        kit.Ink(0x8E9490, Surface.Smooth).Tube(.12f, 6, new(1.4f, .3f, -1), new(1.4f, 3.3f, -1), new(0, 3.6f, 0)).Tube(.14f, 6, new(0, .6f, -1.6f), new(0, .6f, -2.6f), new(0, 0, -2.6f));
+        kit.Ink(0x8E9490, Surface.Smooth).Tube(.12f, 6, new(1.4f, .3f, -1), new(1.4f, 3.3f, -1), new(0, 3.6f, 0))
+            .Tube(.14f, 6, new(0, .6f, -1.6f), new(0, .6f, -2.6f), new(0, 0, -2.6f));
     }
 
     static void WhiteTent(MeshKit kit)
@@ -74,7 +76,9 @@ static class Laboratory
             kit.Face(new(0, .5f, 0), low - half, low + half, high + half, high - half);
         }
         kit.Soft = 0;
-        kit.Ink(0x2A3033).Face(new(0, .5f, 0), new(-2.3f, 0, -2.88f), new(2.3f, 0, -2.88f), new(1.9f, 1.7f, -2.88f), new(0, 2.75f, -2.88f), new(-1.9f, 1.7f, -2.88f));
+        kit.Ink(0x2A3033)
+            .Face(new(0, .5f, 0), new(-2.3f, 0, -2.88f), new(2.3f, 0, -2.88f),
+                new(1.9f, 1.7f, -2.88f), new(0, 2.75f, -2.88f), new(-1.9f, 1.7f, -2.88f));
         kit.Ink(0xCFCFC4, Surface.Smooth).Face(new(0, .5f, 9), new(-2.3f, 0, -2.95f), new(-.6f, 0, -3.3f), new(-.3f, 2.7f, -2.95f), new(-1.9f, 1.7f, -2.95f));
         kit.Ink(0xC9A94E, Surface.Smooth).Box(0, 2.82f, 0, .5f, .06f, 5.8f);
     }

@@ -34,10 +34,13 @@ static class Market
     {
         kit.Ink(0xC2B79F).Lathe(0, 0, 0, 12, (4.1f, 0), (4.1f, .25f), (3.6f, .25f), (3.6f, .26f));
         kit.Lathe(0, .2f, 0, 12, (3.3f, 0), (3.3f, .85f), (2.8f, .86f), (2.8f, .5f));
-        kit.Ink(0xB9AE96).Lathe(0, .4f, 0, 8, (.8f, 0), (.5f, .4f), (.42f, 1.9f), (1.5f, 2.3f), (1.45f, 2.45f), (.3f, 2.5f), (.3f, 3.3f), (.5f, 3.4f), (.1f, 3.9f));
+        kit.Ink(0xB9AE96)
+            .Lathe(0, .4f, 0, 8, (.8f, 0), (.5f, .4f), (.42f, 1.9f), (1.5f, 2.3f),
+                (1.45f, 2.45f), (.3f, 2.5f), (.3f, 3.3f), (.5f, 3.4f), (.1f, 3.9f));
         // a mast for the last fair, and flags from it to the stalls at the corners
         kit.Ink(0xB9A67E, Surface.Worn).Lathe(0, 3.8f, 0, 6, (.12f, 0), (.08f, 4.4f), (.2f, 4.5f), (0, 4.9f));
-        foreach (var stall in new Vector3[] { new(11, 3.2f, 9), new(11, 3.2f, -8), new(-10, 3.2f, 10), new(-10, 3.2f, -8) }) kit.Pennants(new(0, 8.1f, 0), stall, 9);
+        foreach (var stall in new Vector3[] { new(11, 3.2f, 9), new(11, 3.2f, -8), new(-10, 3.2f, 10), new(-10, 3.2f, -8) })
+            kit.Pennants(new(0, 8.1f, 0), stall, 9);
         kit.Flat = true;
         kit.Ink(0x4F6F74, Surface.Glass).Lathe(0, .2f, 0, 12, (2.8f, .3f), (2.8f, .55f));
         for (int i = 0; i < 5; i++) kit.Ink(0x6E8A4C, Surface.Smooth).Patch(kit.Range(-1.8f, 1.8f), .77f, kit.Range(-1.8f, 1.8f), .4f, .3f);

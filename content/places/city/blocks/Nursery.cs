@@ -35,15 +35,24 @@ static class Nursery
             kit.Bar(new(x, .8f, 0), new(x, wall, 0), .11f).Bar(new(x, .8f, width), new(x, wall, width), .11f);
             kit.Bar(new(x, wall, 0), new(x, ridge, width / 2), .11f).Bar(new(x, wall, width), new(x, ridge, width / 2), .11f);
         }
-        kit.Bar(new(0, ridge, width / 2), new(length, ridge, width / 2), .14f).Bar(new(0, wall, width), new(length, wall, width), .12f).Bar(new(0, wall, 0), new(length, wall, 0), .12f);
+        kit.Bar(new(0, ridge, width / 2), new(length, ridge, width / 2), .14f)
+            .Bar(new(0, wall, width), new(length, wall, width), .12f).Bar(new(0, wall, 0), new(length, wall, 0), .12f);
         for (int i = 0; i < bays; i++)
         {
             float from = i * length / bays + .08f, to = (i + 1) * length / bays - .08f;
-            if (kit.Chance(.62f)) Glass(kit).Face(new(from, 1, width / 2), new(from, .85f, width), new(to, .85f, width), new(to, wall, width), new(from, wall, width));
-            if (kit.Chance(.5f)) Glass(kit).Face(new(from, 1, width / 2), new(from, wall, width), new(to, wall, width), new(to, ridge, width / 2), new(from, ridge, width / 2));
-            if (kit.Chance(.5f)) Glass(kit).Face(new(from, 1, width / 2), new(from, wall, 0), new(to, wall, 0), new(to, ridge, width / 2), new(from, ridge, width / 2));
+            if (kit.Chance(.62f))
+                Glass(kit).Face(new(from, 1, width / 2), new(from, .85f, width),
+                    new(to, .85f, width), new(to, wall, width), new(from, wall, width));
+            if (kit.Chance(.5f))
+                Glass(kit).Face(new(from, 1, width / 2), new(from, wall, width),
+                    new(to, wall, width), new(to, ridge, width / 2), new(from, ridge, width / 2));
+            if (kit.Chance(.5f))
+                Glass(kit).Face(new(from, 1, width / 2), new(from, wall, 0),
+                    new(to, wall, 0), new(to, ridge, width / 2), new(from, ridge, width / 2));
         }
-        if (kit.Chance(.7f)) Glass(kit).Face(new(1, 1, width / 2), new(length, .85f, .1f), new(length, .85f, width - .1f), new(length, wall, width), new(length, ridge, width / 2), new(length, wall, 0));
+        if (kit.Chance(.7f))
+            Glass(kit).Face(new(1, 1, width / 2), new(length, .85f, .1f),
+                new(length, .85f, width - .1f), new(length, wall, width), new(length, ridge, width / 2), new(length, wall, 0));
     }
 
     static MeshKit Glass(MeshKit kit) => kit.Ink(kit.Pick(0x7FA39E, 0x8CB0A8, 0x73958F), Surface.Glass);

@@ -64,7 +64,8 @@ static class Park
         else
         {
             float tilt = kit.Range(-.12f, .12f);
-            kit.Ink(Props.Wood, Surface.Worn).Bar(new(0, 0, 1.1f), new(tilt, 1.45f, 1.1f), .13f).Bar(new(-.4f, 1.05f, 1.1f), new(.4f, 1.05f + tilt, 1.1f), .12f);
+            kit.Ink(Props.Wood, Surface.Worn).Bar(new(0, 0, 1.1f), new(tilt, 1.45f, 1.1f), .13f)
+                .Bar(new(-.4f, 1.05f, 1.1f), new(.4f, 1.05f + tilt, 1.1f), .12f);
         }
         if (kit.Chance(.4f)) kit.Ink(kit.Pick(0xD8CBB2, 0xA8566A, 0xC9B27A), Surface.Smooth).Blob(new(.1f, .38f, .5f), new(.14f), .2f, 0);
     }

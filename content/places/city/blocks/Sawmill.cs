@@ -29,7 +29,8 @@ static class Sawmill
     static void Saw(MeshKit kit)
     {
         foreach (int x in new[] { -1, 1 })
-            foreach (int z in new[] { -1, 1 }) kit.Ink(0x6E5843, Surface.Worn).Bar(new(x * 4.2f, 0, z * 2.2f), new(x * 4.2f, z < 0 ? 3.4f : 4.4f, z * 2.2f), .24f);
+            foreach (int z in new[] { -1, 1 })
+                kit.Ink(0x6E5843, Surface.Worn).Bar(new(x * 4.2f, 0, z * 2.2f), new(x * 4.2f, z < 0 ? 3.4f : 4.4f, z * 2.2f), .24f);
         kit.Vary = .1f;
         for (int i = 0; i < 14; i++)
             if (i is not (4 or 5 or 9)) kit.Ink(0x8A7B62, Surface.Worn).Bar(new(-4.6f + i * .7f, 3.4f, -2.7f), new(-4.6f + i * .7f, 4.5f, 2.6f), .1f, .66f);

@@ -12,7 +12,9 @@ static class Scrapyard
             cell.Place(x, z, yaw, kit =>
             {
                 for (int i = 0; i < high; i++)
-                    using (kit.At(kit.Range(-.2f, .2f), i * 1.75f, 0, kit.Range(-5, 5))) kit.AnyCar(Props.CarPaints[(first + i * 4) % 9], (Props.Body)(i % 3), i == high - 1 ? Props.Wreck.Stripped : Props.Wreck.Burnt);
+                    using (kit.At(kit.Range(-.2f, .2f), i * 1.75f, 0, kit.Range(-5, 5)))
+                        kit.AnyCar(Props.CarPaints[(first + i * 4) % 9], (Props.Body)(i % 3),
+                            i == high - 1 ? Props.Wreck.Stripped : Props.Wreck.Burnt);
             });
         }
         cell.Place(30, 32, 30, Crane);

@@ -50,7 +50,9 @@ static class Siding
     static void Gravel(MeshKit kit, float end)
     {
         (kit.Flat, kit.Vary) = (true, .12f);
-        for (int i = 0; i < 260; i++) kit.Ink(kit.Pick(0x8A8172, 0x6E675A, 0x958C7C)).Patch(kit.Range(11, end), .025f, kit.Range(22.5f, 39.5f), kit.Range(.2f, .7f), kit.Range(.2f, .5f), 6);
+        for (int i = 0; i < 260; i++)
+            kit.Ink(kit.Pick(0x8A8172, 0x6E675A, 0x958C7C))
+                .Patch(kit.Range(11, end), .025f, kit.Range(22.5f, 39.5f), kit.Range(.2f, .7f), kit.Range(.2f, .5f), 6);
         for (int i = 0; i < 60; i++)
             using (kit.At(kit.Range(11, end), .03f, kit.Range(22, 40))) kit.Grass(kit.Range(.4f, 1), 0x746C52);
     }

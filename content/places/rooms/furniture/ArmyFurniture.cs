@@ -25,7 +25,8 @@ static class ArmyFurniture
     /// <summary>For walls that are cut low.</summary>
     public static readonly Furniture RifleStand = new("rifle stand", 3.2f, 1, 2, kit =>
     {
-        kit.Smooth(0x4A5248).Box(0, 0, 0, 3.1f, .4f, .9f, .04f).Block(0, 1.25f, .25f, 3.1f, .14f, .2f).Box(-1.5f, 0, .25f, .14f, 1.3f, .2f).Box(1.5f, 0, .25f, .14f, 1.3f, .2f);
+        kit.Smooth(0x4A5248).Box(0, 0, 0, 3.1f, .4f, .9f, .04f).Block(0, 1.25f, .25f, 3.1f, .14f, .2f)
+            .Box(-1.5f, 0, .25f, .14f, 1.3f, .2f).Box(1.5f, 0, .25f, .14f, 1.3f, .2f);
         for (int rifle = 0; rifle < 6; rifle++)
         {
             if (!kit.Chance(.7f)) continue;

@@ -70,7 +70,9 @@ sealed partial class Furnisher
     bool HidesWindow(Furniture what, Side wall, float along) => Room.Windows.Exists(window => Hides(window, what, wall, along));
 
     /// <summary>Something stands where that window would be.</summary>
-    public bool Hides(Window window) => All.Exists(piece => IsAtWall(piece.What, piece.At, piece.Back) && Hides(window, piece.What, piece.Back, piece.Back.RunsEast() ? piece.At.X : piece.At.Y));
+    public bool Hides(Window window) =>
+        All.Exists(piece => IsAtWall(piece.What, piece.At, piece.Back)
+            && Hides(window, piece.What, piece.Back, piece.Back.RunsEast() ? piece.At.X : piece.At.Y));
 
     static bool Hides(Window window, Furniture what, Side wall, float along) =>
         what.Height > 1.5f && what.OffWall == 0 &&

@@ -100,7 +100,10 @@ sealed partial class Furnisher
     /// <summary>Everything stays within reach when that stands there, too.</summary>
     bool LeavesWays(Furniture what, Vector2 at, Side back)
     {
-        if (what.Row != 0 && All.Exists(piece => piece.What.Row != 0 && (IsNearer(piece.At, what, at, back) || IsNearer(at, piece.What, piece.At, piece.Back)))) return false;
+        if (what.Row != 0
+            && All.Exists(piece => piece.What.Row != 0
+                && (IsNearer(piece.At, what, at, back) || IsNearer(at, piece.What, piece.At, piece.Back))))
+            return false;
         var solids = what.Solids(at, back);
         if (solids.Length == 0) return true;
         if (Array.Exists(solids, solid => IsTight(what, solid, what.OffWall == 0 && IsAtWall(what, at, back) ? back : null))) return false;
@@ -116,7 +119,8 @@ sealed partial class Furnisher
     {
         foreach (var side in Enum.GetValues<Side>())
             if (wall == null && IsGap(solid, Beyond(side), open: 1.7f)) return true;
-        return All.Exists(piece => piece.What.Name != what.Name && !(piece.Back == wall && IsAtWall(piece.What, piece.At, piece.Back)) && Array.Exists(piece.Solids, other => IsGap(solid, other)));
+        return All.Exists(piece => piece.What.Name != what.Name && !(piece.Back == wall && IsAtWall(piece.What, piece.At, piece.Back))
+            && Array.Exists(piece.Solids, other => IsGap(solid, other)));
     }
 
     /// <param name="open">So wide that one walks through without a thought; along a wall one slides.</param>

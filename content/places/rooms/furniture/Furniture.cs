@@ -34,7 +34,13 @@ sealed record Furniture(string Name, float Width, float Depth, float Height, Act
 
         Plot Turned(Plot own)
         {
-            var middle = back switch { Side.North => own.Middle, Side.East => new(own.Middle.Y, -own.Middle.X), Side.South => -own.Middle, _ => new(-own.Middle.Y, own.Middle.X) };
+            var middle = back switch
+            {
+                Side.North => own.Middle,
+                Side.East => new(own.Middle.Y, -own.Middle.X),
+                Side.South => -own.Middle,
+                _ => new(-own.Middle.Y, own.Middle.X),
+            };
             return Plot.Around(at + middle, back.RunsEast() ? own.Width : own.Depth, back.RunsEast() ? own.Depth : own.Width);
         }
     }

@@ -36,7 +36,8 @@ static class HomeFurniture
         for (int i = 0; i < cushions; i++)
         {
             kit.Smooth(cloth);
-            using (kit.At((i - (cushions - 1) * .5f) * (width - .9f) / cushions, .82f, -.22f, kit.Range(-4, 4))) kit.Box(0, 0, 0, (width - 1) / cushions, .34f, 1.55f, .1f);
+            using (kit.At((i - (cushions - 1) * .5f) * (width - .9f) / cushions, .82f, -.22f, kit.Range(-4, 4)))
+                kit.Box(0, 0, 0, (width - 1) / cushions, .34f, 1.55f, .1f);
         }
         kit.Smooth(0xC0A468);
         using (kit.At(-width * .26f, 1.15f, .3f, 15, pitch: -20)) kit.Box(0, 0, 0, .85f, .75f, .3f, .12f, .9f, .6f);
@@ -95,7 +96,8 @@ static class HomeFurniture
     })
     { Front = .3f, Core = Plot.Around(default, chairs > 2 ? 3.4f : 2, 3) };
 
-    public static Furniture Bed(int cloth, float width, bool usable = false) => new("bed", width + .4f, 6.2f, 2.1f, kit => Benches.Bed(kit, cloth, width, made: kit.Chance(.66f)))
+    public static Furniture Bed(int cloth, float width, bool usable = false) =>
+        new("bed", width + .4f, 6.2f, 2.1f, kit => Benches.Bed(kit, cloth, width, made: kit.Chance(.66f)))
     {
         Front = .8f,
         Core = Plot.Around(default, width + .2f, 6),

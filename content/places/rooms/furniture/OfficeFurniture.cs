@@ -72,7 +72,8 @@ static class OfficeFurniture
         kit.Smooth(0xD9DED2);
         for (int line = 0; line < 5; line++) kit.Box(-1.7f + kit.Range(0, .3f), 3.3f - line * .3f, -.02f, kit.Range(.8f, 1.9f), .06f, .02f);
         // a window, by a child
-        kit.Box(1.2f, 2.2f, -.02f, 1.1f, .05f, .02f).Box(1.2f, 3.1f, -.02f, 1.1f, .05f, .02f).Box(.65f, 2.2f, -.02f, .05f, .95f, .02f).Box(1.75f, 2.2f, -.02f, .05f, .95f, .02f);
+        kit.Box(1.2f, 2.2f, -.02f, 1.1f, .05f, .02f).Box(1.2f, 3.1f, -.02f, 1.1f, .05f, .02f)
+            .Box(.65f, 2.2f, -.02f, .05f, .95f, .02f).Box(1.75f, 2.2f, -.02f, .05f, .95f, .02f);
     })
     { Front = 1.2f };
 
@@ -84,7 +85,9 @@ static class OfficeFurniture
             using (kit.At(0, 1.5f, -.1f, pitch: -8))
             {
                 kit.Smooth(0x33383A).Box(0, 0, 0, 2.6f, .2f, 1.2f, .04f);
-                for (int slider = 0; slider < 14; slider++) kit.Smooth(kit.Pick(0xC9AE5A, 0xB9B6AC, 0x9C4A3C)).Box(-1.15f + slider * .18f, .2f, kit.Range(-.4f, .3f), .08f, .07f, .14f);
+                for (int slider = 0; slider < 14; slider++)
+                    kit.Smooth(kit.Pick(0xC9AE5A, 0xB9B6AC, 0x9C4A3C))
+                        .Box(-1.15f + slider * .18f, .2f, kit.Range(-.4f, .3f), .08f, .07f, .14f);
             }
             kit.Smooth(0x23282B).Tube(.04f, 4, new(1.8f, 1.5f, .5f), new(1.8f, 2.5f, .2f), new(1.1f, 2.5f, -.3f));
             kit.Lathe(1.1f, 2.2f, -.35f, 7, (.11f, 0), (.13f, .3f)).Box(-1.75f, 1.5f, .4f, .6f, 1, .6f, .04f);
@@ -117,7 +120,8 @@ static class OfficeFurniture
     public static readonly Furniture Organ = new("organ", 4.6f, 1.8f, 5.5f, kit =>
     {
         kit.Smooth(0x6F4F34).Box(0, 0, .2f, 4.5f, 2.2f, 1.4f, .06f);
-        for (int pipe = 0; pipe < 9; pipe++) kit.Smooth(0xB8A468).Lathe(-1.9f + pipe * .475f, 2.2f, .2f, 7, (.17f, 0), (.17f, 2.1f + 1.3f * MathF.Abs(pipe - 4) / 4));
+        for (int pipe = 0; pipe < 9; pipe++)
+            kit.Smooth(0xB8A468).Lathe(-1.9f + pipe * .475f, 2.2f, .2f, 7, (.17f, 0), (.17f, 2.1f + 1.3f * MathF.Abs(pipe - 4) / 4));
         kit.Smooth(Paper).Block(0, 1.3f, -.7f, 2.6f, .08f, .5f);
     })
     { Front = 1.6f };
@@ -135,7 +139,8 @@ static class OfficeFurniture
     {
         kit.Ink(0xB9AF9A).Box(0, 0, 0, 1.1f, 1.5f, 1.1f, .05f);
         kit.Soft = .4f;
-        kit.Smooth(0xD3CCBA).Lathe(0, 1.5f, 0, 8, .65f, (.3f, 0), (.5f, .35f), (.46f, .55f), (.17f, .7f), (.17f, .8f)).Blob(new(0, 2.55f, 0), new(.25f, .31f, .27f), .03f);
+        kit.Smooth(0xD3CCBA).Lathe(0, 1.5f, 0, 8, .65f, (.3f, 0), (.5f, .35f), (.46f, .55f), (.17f, .7f), (.17f, .8f))
+            .Blob(new(0, 2.55f, 0), new(.25f, .31f, .27f), .03f);
     })
     { Front = 0 };
 }

@@ -41,7 +41,8 @@ static class WardFurniture
         kit.Smooth(0xC6CBC4).Block(0, 1.5f, 0, 5.6f, .12f, 1.8f, .03f);
         kit.Ink(0x9FD8C8, Surface.Glass);
         for (int flask = 0; flask < 4; flask++) kit.Lathe(-2.2f + flask * .42f, 1.62f, .3f, 7, (.14f, 0), (.14f, .2f), (.05f, .4f), (.05f, .55f));
-        kit.Smooth(0x2B3036).Box(.6f, 1.62f, .1f, .5f, .1f, .7f).Bar(new(.6f, 1.7f, .35f), new(.6f, 2.3f, .2f), .16f).Bar(new(.6f, 2.35f, .1f), new(.6f, 1.95f, -.15f), .14f, .14f, 6);
+        kit.Smooth(0x2B3036).Box(.6f, 1.62f, .1f, .5f, .1f, .7f).Bar(new(.6f, 1.7f, .35f), new(.6f, 2.3f, .2f), .16f)
+            .Bar(new(.6f, 2.35f, .1f), new(.6f, 1.95f, -.15f), .14f, .14f, 6);
         OfficeFurniture.Screen(kit, 1.8f, 1.62f, .3f, 1.1f, .85f, on: true);
         Sheet(kit, -.6f, 1.63f, -.3f);
         kit.Glowing(0x76E0C0).Lathe(-1.9f, 1.64f, -.35f, 7, (.1f, 0), (.1f, .22f));

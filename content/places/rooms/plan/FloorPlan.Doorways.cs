@@ -115,7 +115,8 @@ sealed partial class FloorPlan
     {
         foreach (var from in Rooms)
             foreach (var to in Rooms)
-                if (from.Number < to.Number && from.Kind.Privacy() + to.Kind.Privacy() <= 5 && !from.Doorways.Exists(door => door.To != null && door.Other(from) == to)
+                if (from.Number < to.Number && from.Kind.Privacy() + to.Kind.Privacy() <= 5
+                    && !from.Doorways.Exists(door => door.To != null && door.Other(from) == to)
                     && random.Chance(.5f) && Shared(from, to) is { } wall && wall.To - wall.From > 5)
                     Join(from, to);
     }
@@ -126,7 +127,8 @@ sealed partial class FloorPlan
         float length = wall.To - wall.From;
         var leaf = Doorway.Leaf.Door;
         if (from.Kind == RoomKind.Depot || to.Kind == RoomKind.Depot) leaf = Doorway.Leaf.Shutter;
-        else if (from.Kind.Privacy() + to.Kind.Privacy() <= 5 && length > 6 && from.Kind != RoomKind.Classroom && to.Kind != RoomKind.Classroom) leaf = Doorway.Leaf.Open;
+        else if (from.Kind.Privacy() + to.Kind.Privacy() <= 5 && length > 6
+            && from.Kind != RoomKind.Classroom && to.Kind != RoomKind.Classroom) leaf = Doorway.Leaf.Open;
         float width = leaf switch { Doorway.Leaf.Shutter => ShutterWidth, Doorway.Leaf.Open => OpenWidth, _ => DoorWidth };
         if (width > length - .5f) return false;
 

@@ -23,7 +23,8 @@ sealed partial class FloorPlan
         {
             var door = Exits[0].Inside(Exits[0].From, Step);
             return Rooms.Where(room => room.Kind.Privacy() < 7 && room.Kind is not (RoomKind.Hall or RoomKind.Corridor or RoomKind.Kitchen))
-                .MaxBy(room => MathF.Min(room.Plot.Area, 150) * .1f - Vector2.Distance(door, Vector2.Clamp(door, new(room.Plot.West, room.Plot.South), new(room.Plot.East, room.Plot.North)))) ?? Largest;
+                .MaxBy(room => MathF.Min(room.Plot.Area, 150) * .1f - Vector2.Distance(door,
+                    Vector2.Clamp(door, new(room.Plot.West, room.Plot.South), new(room.Plot.East, room.Plot.North)))) ?? Largest;
         }
     }
 

@@ -8,7 +8,8 @@ sealed partial class Shell
         using var flat = kit.At(0, 0, 0);
         (kit.Flat, kit.Vary) = (true, 0);
         var style = Style(room);
-        kit.Ink(style.Floor switch { FloorStyle.Boards => 0x6A4F38, FloorStyle.Carpet => style.Color, FloorStyle.Stone => 0x7C7464, _ => 0x6E6A62 }, style.Floor == FloorStyle.Carpet ? Surface.Smooth : Surface.Rough);
+        kit.Ink(style.Floor switch { FloorStyle.Boards => 0x6A4F38, FloorStyle.Carpet => style.Color, FloorStyle.Stone => 0x7C7464, _ => 0x6E6A62 },
+            style.Floor == FloorStyle.Carpet ? Surface.Smooth : Surface.Rough);
         Sheet(room.Plot, 0);
         switch (style.Floor)
         {
@@ -20,7 +21,8 @@ sealed partial class Shell
     }
 
     void Sheet(Plot plot, float y) =>
-        kit.Face(new(plot.West, -1, plot.South), new(plot.West, y, plot.South), new(plot.East, y, plot.South), new(plot.East, y, plot.North), new(plot.West, y, plot.North));
+        kit.Face(new(plot.West, -1, plot.South), new(plot.West, y, plot.South),
+            new(plot.East, y, plot.South), new(plot.East, y, plot.North), new(plot.West, y, plot.North));
 
     /// <summary>Along the longer side; here and there one is gone.</summary>
     void Boards(Plot plot, int color)
@@ -32,7 +34,8 @@ sealed partial class Shell
         for (float across = from; across < to - .05f; across += wide)
             for (float along = start - kit.Range(0, 3); along < end;)
             {
-                float next = along + kit.Range(3, 5), head = MathF.Max(along, start) + gap, tail = MathF.Min(next, end) - gap, side = MathF.Min(across + wide - 2 * gap, to);
+                float next = along + kit.Range(3, 5), head = MathF.Max(along, start) + gap,
+                    tail = MathF.Min(next, end) - gap, side = MathF.Min(across + wide - 2 * gap, to);
                 along = next;
                 if (tail - head < .1f || kit.Chance(.016f)) continue;
                 kit.Ink(color, Surface.Worn);

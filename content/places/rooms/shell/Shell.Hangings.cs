@@ -17,7 +17,8 @@ sealed partial class Shell
             using (kit.At(x, 0, front)) Hang(wall.Inside.Kind, style);
         }
 
-        static bool Covers(Plot plot, bool runsEast, float at) => runsEast ? plot.West - .9f < at && plot.East + .9f > at : plot.South - .9f < at && plot.North + .9f > at;
+        static bool Covers(Plot plot, bool runsEast, float at) =>
+            runsEast ? plot.West - .9f < at && plot.East + .9f > at : plot.South - .9f < at && plot.North + .9f > at;
     }
 
     void Hang(RoomKind room, RoomStyle style)

@@ -103,7 +103,8 @@ sealed partial class Shell
         var (doors, windows) = (DoorsIn(wall), WindowsIn(wall));
         using var own = kit.At(0, 0, 0);
         kit.Vary = .015f;
-        kit.Ink(style.Wall, style.Dress is WallStyle.Concrete or WallStyle.Brick ? Surface.Rough : Surface.Worn).Wall(length, height, wall.Thickness, [.. windows, .. doors]);
+        kit.Ink(style.Wall, style.Dress is WallStyle.Concrete or WallStyle.Brick ? Surface.Rough : Surface.Worn)
+            .Wall(length, height, wall.Thickness, [.. windows, .. doors]);
         Dress(style, length, front, doors, windows);
 
         kit.Vary = .03f;
@@ -176,7 +177,8 @@ sealed partial class Shell
     {
         kit.Smooth(underground ? 0x5E6A5C : Teal).Box(0, 0, .4f, 2.6f, DoorHeight, .2f);
         for (int panel = 0; panel < 2; panel++) kit.Smooth(underground ? 0x6B786A : 0x64827A).Box(0, .35f + panel * 1.7f, .28f, 1.9f, 1.4f, .08f, .02f);
-        kit.Smooth(0xD8CBB2).Box(-1.4f, 0, -.06f, .26f, 3.9f, .2f, .03f).Box(1.4f, 0, -.06f, .26f, 3.9f, .2f, .03f).Block(0, DoorHeight, -.06f, 3.1f, .28f, .22f, .03f);
+        kit.Smooth(0xD8CBB2).Box(-1.4f, 0, -.06f, .26f, 3.9f, .2f, .03f)
+            .Box(1.4f, 0, -.06f, .26f, 3.9f, .2f, .03f).Block(0, DoorHeight, -.06f, 3.1f, .28f, .22f, .03f);
         kit.Smooth(Brass).Block(.95f, 1.7f, .16f, .12f, .34f, .12f);
         kit.Glowing(0x9FE0B0).Block(0, 4.08f, -.08f, 1.1f, .34f, .08f);
         using (kit.At(0, 0, 0)) Mat();

@@ -23,7 +23,10 @@ sealed partial class Shell
         foreach (var side in (Side[])[Side.North, Side.East, Side.West])
         {
             if (!plan.IsOuter(room, side)) continue;
-            if (side == Side.East && plan.IsOuter(room, Side.North) && room.Kind is not (RoomKind.Living or RoomKind.Nave or RoomKind.Reception or RoomKind.Lobby or RoomKind.Diner or RoomKind.Council or RoomKind.Greenhouse)) continue;
+            if (side == Side.East && plan.IsOuter(room, Side.North)
+                && room.Kind is not (RoomKind.Living or RoomKind.Nave or RoomKind.Reception or RoomKind.Lobby
+                    or RoomKind.Diner or RoomKind.Council or RoomKind.Greenhouse))
+                continue;
 
             var (from, to) = side.RunsEast() ? (room.Plot.West, room.Plot.East) : (room.Plot.South, room.Plot.North);
             float spare = room.Kind == RoomKind.Nave && side == Side.North ? 5.6f : NeedsNoWall(room.Kind) || to - from < 7 ? 0 : 2.7f;

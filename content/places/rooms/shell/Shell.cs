@@ -46,7 +46,9 @@ sealed partial class Shell(MeshKit kit, FloorPlan plan, Premises premises, Happe
         using var ground = kit.At(0, 0, 0);
         (kit.Flat, kit.Vary) = (true, 0);
         var (plot, middle, far) = (plan.Plot, plan.Plot.Middle, plan.Plot.Grown(44));
-        kit.Ink(0x060708).Face(new(0, -9, 0), new(far.West, -.5f, far.South), new(far.East, -.5f, far.South), new(far.East, -.5f, far.North), new(far.West, -.5f, far.North));
+        kit.Ink(0x060708)
+            .Face(new(0, -9, 0), new(far.West, -.5f, far.South), new(far.East, -.5f, far.South),
+                new(far.East, -.5f, far.North), new(far.West, -.5f, far.North));
         kit.Ink(0x0D1011).Box(middle.X, -.5f, middle.Y, plot.Width + 5, .1f, plot.Depth + 5);
         kit.Ink(0x262521).Box(middle.X, -.4f, middle.Y, plot.Width + 1.6f, .36f, plot.Depth + 1.6f);
     }

@@ -30,7 +30,9 @@ static class HomeShowpieces
         kit.Smooth(0x6A4030).Box(0, 0, .2f, 2.2f, 1.5f, 1.6f, .06f);
         kit.Smooth(Dark).Disc(0, 1.5f, .1f, .7f, .08f, 12);
         kit.Smooth(Brass).Tube(.12f, 6, new(.7f, 1.5f, .6f), new(.7f, 2.4f, .7f), new(.2f, 2.8f, .4f));
-        using (kit.At(.2f, 2.7f, .5f, pitch: -62)) kit.Smooth(0xD0A44C).Lathe(0, 0, 0, 10, (.14f, 0), (.35f, .5f), (.8f, 1), (1.35f, 1.4f)).Smooth(0x8A5A24).Disc(0, 1.4f, 0, 1.22f, .02f, 10).Smooth(0x4A2E18).Disc(0, 1.42f, 0, .6f, .02f, 10);
+        using (kit.At(.2f, 2.7f, .5f, pitch: -62))
+            kit.Smooth(0xD0A44C).Lathe(0, 0, 0, 10, (.14f, 0), (.35f, .5f), (.8f, 1), (1.35f, 1.4f))
+                .Smooth(0x8A5A24).Disc(0, 1.4f, 0, 1.22f, .02f, 10).Smooth(0x4A2E18).Disc(0, 1.42f, 0, .6f, .02f, 10);
     }
 
     /// <summary>A stroke for each, in fives.</summary>
@@ -77,13 +79,17 @@ static class HomeShowpieces
     public static void Loom(MeshKit kit)
     {
         kit.Smooth(Wood);
-        foreach (int side in new[] { -1, 1 }) kit.Box(side * 1.85f, 0, .9f, .24f, 3.7f, .24f).Box(side * 1.85f, 0, -.9f, .24f, 1.7f, .24f).Block(side * 1.85f, 1.5f, 0, .2f, .24f, 2);
+        foreach (int side in new[] { -1, 1 })
+            kit.Box(side * 1.85f, 0, .9f, .24f, 3.7f, .24f).Box(side * 1.85f, 0, -.9f, .24f, 1.7f, .24f)
+                .Block(side * 1.85f, 1.5f, 0, .2f, .24f, 2);
         kit.Across(-1.9f, 3.5f, .9f, 8, (.2f, 0), (.2f, 3.8f)).Across(-1.9f, 1.6f, -.9f, 8, (.24f, 0), (.24f, 3.8f));
         int[] colors = [0xB5402E, 0xE0B04A, 0x3F7F94, 0xE6E2D6, 0xB5402E, 0x3F6F5A, 0xE0B04A];
         for (int i = 0; i < colors.Length; i++)
         {
             float from = i / 7f, to = (i + 1) / 7f;
-            kit.Smooth(colors[i]).Bar(Vector3.Lerp(new(0, 1.75f, -.95f), new(0, 3.5f, .75f), from), Vector3.Lerp(new(0, 1.75f, -.95f), new(0, 3.5f, .75f), to), 3.3f, .06f);
+            kit.Smooth(colors[i])
+                .Bar(Vector3.Lerp(new(0, 1.75f, -.95f), new(0, 3.5f, .75f), from),
+                    Vector3.Lerp(new(0, 1.75f, -.95f), new(0, 3.5f, .75f), to), 3.3f, .06f);
         }
     }
 
@@ -136,7 +142,8 @@ static class HomeShowpieces
             kit.Bar(new(x, 4.1f, .4f), new(MathF.Min(x + 1.1f, 2.4f), low, .1f), .07f).Bar(new(x, 4.1f, .4f), new(MathF.Max(x - 1.1f, -2.4f), low, .1f), .07f);
         }
         for (int i = 0; i < 8; i++) kit.Smooth(i % 2 == 0 ? 0xC8503A : White).Blob(new(-2.2f + i * .63f, 1.15f - MathF.Sin(i) * .25f, 0), new(.28f), 0, 0);
-        for (int i = 0; i < 2; i++) kit.Smooth(0xD0BA8C).Lathe(-1.2f + i * 2.4f, 0, 0, 8, (.5f, 0), (.5f, .1f), (.26f, .1f), (.26f, .8f), (.5f, .8f), (.5f, .9f));
+        for (int i = 0; i < 2; i++)
+            kit.Smooth(0xD0BA8C).Lathe(-1.2f + i * 2.4f, 0, 0, 8, (.5f, 0), (.5f, .1f), (.26f, .1f), (.26f, .8f), (.5f, .8f), (.5f, .9f));
     }
 
     /// <summary>A guard's lamps, each with its light: red, green, white.</summary>
@@ -159,7 +166,8 @@ static class HomeShowpieces
         for (int bar = 0; bar < 14; bar++)
         {
             var (sin, cos) = MathF.SinCos(bar * MathF.Tau / 14);
-            kit.Bar(new(cos * 1.12f, 1.1f, sin * 1.12f), new(cos * 1.12f, 3.4f, sin * 1.12f), .08f).Bar(new(cos * 1.12f, 3.4f, sin * 1.12f), new(0, 4.4f, 0), .08f);
+            kit.Bar(new(cos * 1.12f, 1.1f, sin * 1.12f), new(cos * 1.12f, 3.4f, sin * 1.12f), .08f)
+                .Bar(new(cos * 1.12f, 3.4f, sin * 1.12f), new(0, 4.4f, 0), .08f);
         }
         kit.Lathe(0, 2.2f, 0, 14, (1.16f, 0), (1.16f, .1f)).Lathe(0, 3.35f, 0, 14, (1.17f, 0), (1.17f, .12f)).Lathe(0, 4.35f, 0, 7, (.2f, 0), (.2f, .25f));
         kit.Smooth(Wood).Bar(new(-.9f, 2.5f, 0), new(.9f, 2.5f, 0), .12f);
@@ -181,8 +189,10 @@ static class HomeShowpieces
             kit.Smooth(0x4A4038).Bar(new(cos * 2.4f, 1.5f, sin * 1.5f), new(cosine * 2.4f, 1.5f, sine * 1.5f), .3f, .06f);
         }
         for (int i = 0; i < 4; i++)
-            using (kit.At(-.9f + i * .62f, 1.52f, -1.45f, i switch { 0 => 8, 3 => -8, _ => 0 })) kit.Smooth(i == 3 ? Dark : 0xC8402E).Block(0, 0, 0, .56f, .36f, .3f, .04f);
-        foreach (var (x, z) in new[] { (1.3f, .2f), (.4f, .7f), (.5f, -.5f) }) kit.Smooth(0xE6D8B4).Box(x, 1.45f, z, .6f, .4f, .4f).Smooth(0xA8402E).Gable(x, 1.85f, z, .6f, .3f, .4f, .06f, .06f);
+            using (kit.At(-.9f + i * .62f, 1.52f, -1.45f, i switch { 0 => 8, 3 => -8, _ => 0 }))
+                kit.Smooth(i == 3 ? Dark : 0xC8402E).Block(0, 0, 0, .56f, .36f, .3f, .04f);
+        foreach (var (x, z) in new[] { (1.3f, .2f), (.4f, .7f), (.5f, -.5f) })
+            kit.Smooth(0xE6D8B4).Box(x, 1.45f, z, .6f, .4f, .4f).Smooth(0xA8402E).Gable(x, 1.85f, z, .6f, .3f, .4f, .06f, .06f);
     }
 
     /// <summary>One hook is empty.</summary>
@@ -208,7 +218,8 @@ static class HomeShowpieces
             for (int leaf = 0; leaf < 9; leaf++)
             {
                 var (sin, cos) = MathF.SinCos(leaf * MathF.Tau / 9);
-                kit.Smooth(leaf % 2 == 0 ? 0xF0C030 : 0xE0A424).Bar(new(x + cos * .2f, y + sin * .2f, .2f), new(x + cos * .72f, y + sin * .72f, .2f), .3f, .05f);
+                kit.Smooth(leaf % 2 == 0 ? 0xF0C030 : 0xE0A424)
+                    .Bar(new(x + cos * .2f, y + sin * .2f, .2f), new(x + cos * .72f, y + sin * .72f, .2f), .3f, .05f);
             }
             kit.Smooth(0x5A3A26).Forward(x, y, .1f, 9, (.32f, 0), (.32f, .1f));
         }
@@ -224,7 +235,8 @@ static class HomeShowpieces
             float x = -1.95f + i % 4 * 1.3f, z = -1 + i / 4;
             using var hung = kit.At(x, 1.6f, z, kit.Range(-12, 12));
             kit.Smooth(0xEADFC0).Block(0, 0, 0, 1.05f, 1.55f, .04f);
-            kit.Smooth(kit.Pick(0xB5402E, 0x26333A)).Block(0, 1, -.03f, .8f, .34f, .03f).Smooth(0x26333A).Block(0, .3f, -.03f, .8f, .09f, .03f).Block(0, .55f, -.03f, .8f, .09f, .03f);
+            kit.Smooth(kit.Pick(0xB5402E, 0x26333A)).Block(0, 1, -.03f, .8f, .34f, .03f)
+                .Smooth(0x26333A).Block(0, .3f, -.03f, .8f, .09f, .03f).Block(0, .55f, -.03f, .8f, .09f, .03f);
         }
     }
 
@@ -246,7 +258,9 @@ static class HomeShowpieces
         for (int hour = 0; hour < 12; hour++)
         {
             var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
-            kit.Smooth(0x2E3A40).Bar(new(sin * 1.3f, 2.15f + cos * 1.3f, -.24f), new(sin * 1.62f, 2.15f + cos * 1.62f, -.24f), hour % 3 == 0 ? .2f : .11f, .04f);
+            kit.Smooth(0x2E3A40)
+                .Bar(new(sin * 1.3f, 2.15f + cos * 1.3f, -.24f),
+                    new(sin * 1.62f, 2.15f + cos * 1.62f, -.24f), hour % 3 == 0 ? .2f : .11f, .04f);
         }
         kit.Smooth(0xA8402E).Bar(new(0, 2.15f, -.27f), new(-.1f, 3.4f, -.27f), .16f, .05f).Bar(new(0, 2.15f, -.27f), new(-.75f, 2.65f, -.27f), .2f, .05f);
     }
@@ -258,7 +272,8 @@ static class HomeShowpieces
         kit.Soft = .3f;
         kit.Glowing(0x9FE07A).Blob(new(-1.5f, 2.2f, 0), new(.7f, .7f, .7f), 0).Glowing(0x6FC8D8).Blob(new(1.6f, 2, 0), new(.5f, .5f, .5f), 0);
         kit.Soft = 0;
-        kit.Ink(0xBFE0D8, Surface.Glass).Lathe(-1.5f, 2.8f, 0, 8, (.22f, 0), (.18f, 1.1f)).Lathe(.1f, 1.42f, 0, 9, (.4f, 0), (.4f, 2.3f)).Lathe(1.6f, 2.4f, 0, 8, (.16f, 0), (.16f, .8f));
+        kit.Ink(0xBFE0D8, Surface.Glass).Lathe(-1.5f, 2.8f, 0, 8, (.22f, 0), (.18f, 1.1f))
+            .Lathe(.1f, 1.42f, 0, 9, (.4f, 0), (.4f, 2.3f)).Lathe(1.6f, 2.4f, 0, 8, (.16f, 0), (.16f, .8f));
         kit.Smooth(0xC8733F).Tube(.1f, 6, new(-1.5f, 3.8f, 0), new(-.7f, 4.1f, 0), new(.1f, 3.7f, 0));
         for (int turn = 0; turn < 5; turn++) kit.Lathe(.1f, 1.7f + turn * .4f, 0, 9, (.48f, 0), (.48f, .1f));
         kit.Tube(.1f, 6, new(.4f, 1.9f, 0), new(1, 2.9f, 0), new(1.6f, 3.2f, 0));
@@ -272,7 +287,8 @@ static class HomeShowpieces
             for (float x = -2.2f; x < 2.1f;)
             {
                 float length = kit.Range(.15f, .7f);
-                if (x + length < 2.3f && !(row is > 1 and < 5 && x is > -.9f and < 1)) kit.Smooth(0xE6EADF).Block(x + length / 2, 1.25f + row * .38f, .07f, length, kit.Pick(.06f, .14f), .03f);
+                if (x + length < 2.3f && !(row is > 1 and < 5 && x is > -.9f and < 1))
+                    kit.Smooth(0xE6EADF).Block(x + length / 2, 1.25f + row * .38f, .07f, length, kit.Pick(.06f, .14f), .03f);
                 x += length + .14f;
             }
         // a flame, underlined
@@ -290,7 +306,9 @@ static class HomeShowpieces
             foreach (int side in new[] { -1, 1 })
             {
                 kit.Smooth(0xC04A38).Box(end * 1.3f, 1.42f, side * .34f, .18f, 1.5f, .14f);
-                for (int i = 1; i < 5; i++) kit.Bar(new(end * 1.3f, 2.9f, side * .34f), new(end * 1.3f + i * .3f, 2, side * .28f), .06f).Bar(new(end * 1.3f, 2.9f, side * .34f), new(end * 1.3f - i * .3f, 2, side * .28f), .06f);
+                for (int i = 1; i < 5; i++)
+                    kit.Bar(new(end * 1.3f, 2.9f, side * .34f), new(end * 1.3f + i * .3f, 2, side * .28f), .06f)
+                        .Bar(new(end * 1.3f, 2.9f, side * .34f), new(end * 1.3f - i * .3f, 2, side * .28f), .06f);
             }
     }
 }

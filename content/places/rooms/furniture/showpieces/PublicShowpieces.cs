@@ -14,7 +14,8 @@ static class PublicShowpieces
             kit.Smooth(0x161C20).Block(0, 1.05f + row * .46f, -.02f, 5.1f, .4f, .05f);
             for (int i = row == 0 ? 1 : 0; i < 7; i++) kit.Glowing(0x6FE08A).Block(-2.16f + i * .72f, 1.13f + row * .46f, -.06f, .34f, .24f, .03f);
         }
-        kit.Smooth(White).Forward(0, 4.05f, -.1f, 12, (.5f, 0), (.5f, .2f)).Smooth(Dark).Block(0, 4.05f, -.14f, .06f, .4f, .03f).Block(.13f, 4.03f, -.14f, .3f, .07f, .03f);
+        kit.Smooth(White).Forward(0, 4.05f, -.1f, 12, (.5f, 0), (.5f, .2f))
+            .Smooth(Dark).Block(0, 4.05f, -.14f, .06f, .4f, .03f).Block(.13f, 4.03f, -.14f, .3f, .07f, .03f);
     }
 
     /// <summary>The sign of the Two Moths came down with its wall.</summary>
@@ -26,7 +27,8 @@ static class PublicShowpieces
             {
                 foreach (int side in new[] { -1, 1 })
                 {
-                    kit.Glowing(moth < 0 ? 0xF0A0B8 : 0x8FD8E0).Bar(new(side * .1f, 0, 0), new(side * .85f, .8f, 0), .62f, .06f).Bar(new(side * .1f, -.1f, 0), new(side * .65f, -.8f, 0), .5f, .06f);
+                    kit.Glowing(moth < 0 ? 0xF0A0B8 : 0x8FD8E0).Bar(new(side * .1f, 0, 0), new(side * .85f, .8f, 0), .62f, .06f)
+                        .Bar(new(side * .1f, -.1f, 0), new(side * .65f, -.8f, 0), .5f, .06f);
                     kit.Glowing(0xF4E8C0).Bar(new(0, .6f, -.04f), new(side * .35f, 1.2f, -.04f), .07f).Block(side * .6f, .4f, -.08f, .24f, .24f, .04f);
                 }
                 kit.Glowing(0xF4E8C0).Block(0, -.7f, -.05f, .2f, 1.3f, .1f, .04f);
@@ -39,7 +41,10 @@ static class PublicShowpieces
         using var hung = kit.At(0, .4f, 0, scale: .82f);
         kit.Smooth(0xE8ECE4).Block(0, .6f, .24f, 3.9f, 3.9f, .1f);
         kit.Smooth(0x2F7A74).Plate(.06f, (-1.7f, 2.5f), (-.8f, 3.3f), (0, 3.55f), (.8f, 3.3f), (1.7f, 2.5f), (.8f, 1.7f), (0, 1.45f), (-.8f, 1.7f));
-        using (kit.At(0, 0, -.06f)) kit.Smooth(0xE8ECE4).Plate(.05f, (-1.35f, 2.5f), (-.65f, 3.1f), (0, 3.27f), (.65f, 3.1f), (1.35f, 2.5f), (.65f, 1.9f), (0, 1.73f), (-.65f, 1.9f));
+        using (kit.At(0, 0, -.06f))
+            kit.Smooth(0xE8ECE4)
+                .Plate(.05f, (-1.35f, 2.5f), (-.65f, 3.1f), (0, 3.27f), (.65f, 3.1f),
+                    (1.35f, 2.5f), (.65f, 1.9f), (0, 1.73f), (-.65f, 1.9f));
         using (kit.At(0, 0, -.12f)) kit.Glowing(0xF0A03C).Plate(.05f, (0, 3.3f), (-.45f, 2.5f), (-.35f, 2), (0, 1.8f), (.35f, 2), (.45f, 2.5f));
         kit.Smooth(0x2F7A74).Block(0, .85f, .16f, 2.6f, .3f, .05f);
     }
@@ -87,7 +92,8 @@ static class PublicShowpieces
             foreach (float x in new[] { -1.1f, 1.1f }) kit.Smooth(Dark).Forward(x, .65f, side * .9f - .08f, 10, (.42f, 0), (.42f, .16f));
         }
         kit.Smooth(0xD0A03C).Block(0, .85f, 0, 3.6f, .22f, 2.1f, .04f);
-        kit.Smooth(0xB5402E).Bar(new(-.4f, 1, 0), new(0, 2.3f, 0), .2f).Bar(new(.4f, 1, 0), new(0, 2.3f, 0), .2f).Bar(new(-1.6f, 2.7f, 0), new(1.6f, 2, 0), .2f);
+        kit.Smooth(0xB5402E).Bar(new(-.4f, 1, 0), new(0, 2.3f, 0), .2f)
+            .Bar(new(.4f, 1, 0), new(0, 2.3f, 0), .2f).Bar(new(-1.6f, 2.7f, 0), new(1.6f, 2, 0), .2f);
         kit.Smooth(Wood).Bar(new(-1.6f, 2.7f, -.7f), new(-1.6f, 2.7f, .7f), .16f).Bar(new(1.6f, 2, -.7f), new(1.6f, 2, .7f), .16f);
     }
 
@@ -111,7 +117,8 @@ static class PublicShowpieces
         for (int i = 0; i < 14; i++)
         {
             float x = -2 + i % 5 * 1 + kit.Range(-.15f, .15f), y = 1.2f + i / 5 * .95f + kit.Range(-.08f, .08f);
-            kit.Smooth(White).Block(x, y, .08f, .66f, .74f, .04f).Smooth(kit.Pick(0x3A444A, 0x6A4A3A)).Block(x, y + .16f, .05f, .5f, .5f, .03f).Smooth(0xE0BC9A).Block(x, y + .26f, .03f, .22f, .26f, .03f);
+            kit.Smooth(White).Block(x, y, .08f, .66f, .74f, .04f).Smooth(kit.Pick(0x3A444A, 0x6A4A3A)).Block(x, y + .16f, .05f, .5f, .5f, .03f)
+                .Smooth(0xE0BC9A).Block(x, y + .26f, .03f, .22f, .26f, .03f);
             Vector3 pin = new(x, y + .72f, .01f);
             if (i % 2 == 0) kit.Smooth(0xE03020).Bar(before, before = pin, .07f);
         }
@@ -122,7 +129,8 @@ static class PublicShowpieces
     {
         kit.Ink(0x8A8478).Box(0, 0, 0, 2.4f, 1.3f, 2.2f, .08f, .9f, .9f);
         kit.Soft = .3f;
-        kit.Smooth(0x4F9A84).Lathe(0, 1.3f, 0, 10, (.95f, 0), (.6f, 1), (.42f, 1.5f), (.58f, 2.1f), (.2f, 2.4f)).Blob(new(0, 4, 0), new(.34f, .42f, .34f), .03f);
+        kit.Smooth(0x4F9A84).Lathe(0, 1.3f, 0, 10, (.95f, 0), (.6f, 1), (.42f, 1.5f), (.58f, 2.1f), (.2f, 2.4f))
+            .Blob(new(0, 4, 0), new(.34f, .42f, .34f), .03f);
         kit.Bar(new(.5f, 3.3f, 0), new(1, 4.2f, -.3f), .24f).Bar(new(-.5f, 3.3f, 0), new(-.6f, 2.3f, -.4f), .24f);
         kit.Soft = 0;
         kit.Smooth(0xF0E4C0).Lathe(1, 4.2f, -.3f, 8, (.16f, 0), (.16f, .7f)).Glowing(0xFFD070).Lathe(1, 4.95f, -.3f, 7, (.12f, 0), (.2f, .2f), (0, .6f));
@@ -132,7 +140,8 @@ static class PublicShowpieces
     public static void MayorsSeat(MeshKit kit)
     {
         using (kit.At(0, 0, 1)) HomeShowpieces.LineMap(kit);
-        kit.Smooth(0x5A3A28).Box(0, 0, -.2f, 1.5f, .8f, 1.3f, .05f).Box(0, .8f, .35f, 1.5f, 1.7f, .2f, .05f).Box(-.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f).Box(.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f);
+        kit.Smooth(0x5A3A28).Box(0, 0, -.2f, 1.5f, .8f, 1.3f, .05f).Box(0, .8f, .35f, 1.5f, 1.7f, .2f, .05f)
+            .Box(-.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f).Box(.7f, .8f, -.2f, .2f, .5f, 1.2f, .04f);
         kit.Smooth(Wine).Box(0, .8f, -.25f, 1.15f, .16f, 1.05f, .05f).Block(0, 1.05f, .22f, 1.1f, 1.2f, .08f, .03f);
     }
 
@@ -158,7 +167,8 @@ static class PublicShowpieces
         foreach (float x in new[] { -1.5f, 1.5f }) kit.Smooth(Olive).Box(x, 0, 0, .4f, 1, 1.7f, .05f);
         kit.Smooth(0xE6E2D6).Across(-2.4f, 1.65f, 0, 12, (.5f, 0), (.7f, .3f), (.7f, 3.8f));
         kit.Smooth(0xC0402E).Across(1.4f, 1.65f, 0, 12, (.7f, 0), (.5f, .7f), (0, 1.5f)).Across(-1.2f, 1.65f, 0, 12, (.73f, 0), (.73f, .3f));
-        foreach (int side in new[] { -1, 1 }) kit.Smooth(0xC0402E).Block(-2.1f, 1.6f, side * .95f, .9f, .1f, .8f).Block(-2.1f, 1.65f + side * .95f - .4f, 0, .9f, .8f, .1f);
+        foreach (int side in new[] { -1, 1 })
+            kit.Smooth(0xC0402E).Block(-2.1f, 1.6f, side * .95f, .9f, .1f, .8f).Block(-2.1f, 1.65f + side * .95f - .4f, 0, .9f, .8f, .1f);
     }
 
     /// <summary>It got as far as this.</summary>

@@ -96,7 +96,9 @@ static class ShelterShowpieces
 
     public static void Bell(MeshKit kit)
     {
-        foreach (int side in new[] { -1, 1 }) kit.Smooth(Wood).Bar(new(side * 1.8f, 0, -1.2f), new(side * 1.5f, 4.1f, 0), .3f).Bar(new(side * 1.8f, 0, 1.2f), new(side * 1.5f, 4.1f, 0), .3f);
+        foreach (int side in new[] { -1, 1 })
+            kit.Smooth(Wood).Bar(new(side * 1.8f, 0, -1.2f), new(side * 1.5f, 4.1f, 0), .3f)
+                .Bar(new(side * 1.8f, 0, 1.2f), new(side * 1.5f, 4.1f, 0), .3f);
         kit.Block(0, 3.9f, 0, 3.8f, .45f, .6f);
         kit.Soft = .3f;
         kit.Smooth(0xC09A44).Lathe(0, .9f, 0, 12, (1.4f, 0), (1.1f, .45f), (.85f, 1.5f), (.65f, 2.2f), (.25f, 2.6f), (.12f, 3));
@@ -123,7 +125,8 @@ static class ShelterShowpieces
     public static void Letters(MeshKit kit)
     {
         kit.Smooth(0xB5402E).Block(-1.5f, 2.7f, 0, 1.5f, .5f, .6f).Block(-1.5f, 0, 0, .5f, 2.7f, .6f);
-        kit.Smooth(0x2E3A44).Bar(new(-.55f, 0, 0), new(.1f, 3.2f, 0), .6f, .46f).Bar(new(.75f, 0, 0), new(.1f, 3.2f, 0), .6f, .46f).Block(.1f, 1, 0, .8f, .4f, .5f);
+        kit.Smooth(0x2E3A44).Bar(new(-.55f, 0, 0), new(.1f, 3.2f, 0), .6f, .46f)
+            .Bar(new(.75f, 0, 0), new(.1f, 3.2f, 0), .6f, .46f).Block(.1f, 1, 0, .8f, .4f, .5f);
         kit.Smooth(0xD0A44C).Block(1.35f, 0, 0, .5f, 3.2f, .6f).Block(1.8f, 0, 0, 1.2f, .5f, .6f);
         for (int i = 0; i < 6; i++)
             using (kit.At(-1.9f + i * .7f, 0, -.5f, kit.Range(0, 90))) kit.Smooth(Oak).Box(0, 0, 0, .34f, .3f, .34f, .03f);
@@ -150,7 +153,8 @@ static class ShelterShowpieces
         kit.Soft = .3f;
         kit.Smooth(0xC8733F).Lathe(0, .9f, 0, 14, (1.2f, 0), (1.35f, .4f), (1.35f, 1.7f), (1.05f, 2.3f), (.3f, 2.7f), (.22f, 3.6f));
         kit.Soft = 0;
-        kit.Smooth(Brass).Lathe(0, 1.5f, 0, 14, (1.39f, 0), (1.39f, .14f)).Lathe(0, 2.5f, 0, 14, (1.38f, 0), (1.36f, .14f)).Forward(.5f, 2.1f, -1.45f, 9, (.3f, 0), (.3f, .16f));
+        kit.Smooth(Brass).Lathe(0, 1.5f, 0, 14, (1.39f, 0), (1.39f, .14f))
+            .Lathe(0, 2.5f, 0, 14, (1.38f, 0), (1.36f, .14f)).Forward(.5f, 2.1f, -1.45f, 9, (.3f, 0), (.3f, .16f));
     }
 
     /// <summary>Signal cabin: one is still pulled.</summary>
@@ -174,7 +178,8 @@ static class ShelterShowpieces
         {
             var (sin, cos) = MathF.SinCos(leaf * MathF.Tau / 11);
             float high = 4.3f + leaf % 2 * .4f;
-            kit.Ink(kit.Pick(Leaf, 0x7F9440, 0x4F7F48), Surface.Leaf).Bar(new(0, 3.6f, 0), new(cos * 1, high, sin * 1), .5f, .06f).Bar(new(cos * 1, high, sin * 1), new(cos * 2, high - 1, sin * 2), .42f, .05f);
+            kit.Ink(kit.Pick(Leaf, 0x7F9440, 0x4F7F48), Surface.Leaf).Bar(new(0, 3.6f, 0), new(cos * 1, high, sin * 1), .5f, .06f)
+                .Bar(new(cos * 1, high, sin * 1), new(cos * 2, high - 1, sin * 2), .42f, .05f);
         }
     }
 }

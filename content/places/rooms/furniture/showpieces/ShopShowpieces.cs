@@ -26,7 +26,9 @@ static class ShopShowpieces
             kit.Smooth(0x7A2E2A).Across(side * 1.1f - .12f, .95f, -.6f, 12, (.95f, 0), (.95f, .24f));
             kit.Smooth(Dark).Across(side * 1.1f - .16f, .95f, -.6f, 8, (.25f, 0), (.25f, .32f));
         }
-        using (kit.At(0, 1.45f, 1.1f, pitch: -84)) kit.Smooth(0xB98A3C).Lathe(0, 0, 0, 11, (.3f, -.25f), (.5f, 0), (.46f, 1.4f), (.36f, 3.1f), (.46f, 3.25f), (.46f, 3.4f), (.24f, 3.4f));
+        using (kit.At(0, 1.45f, 1.1f, pitch: -84))
+            kit.Smooth(0xB98A3C)
+                .Lathe(0, 0, 0, 11, (.3f, -.25f), (.5f, 0), (.46f, 1.4f), (.36f, 3.1f), (.46f, 3.25f), (.46f, 3.4f), (.24f, 3.4f));
     }
 
     public static void Mortar(MeshKit kit)
@@ -48,7 +50,9 @@ static class ShopShowpieces
         foreach (float y in new[] { .95f, 2.6f }) kit.Smooth(0xE8DCB8).Block(0, y, -.7f, 7.4f, .13f, 1.4f, .04f);
         foreach (int side in new[] { -1, 1 })
         {
-            foreach (float x in new[] { 1.5f, 3.1f }) kit.Smooth(Wood).Bar(new(side * x, 1, -.9f), new(side * x, 2.6f, -.9f), .1f).Bar(new(side * x, 1, -.3f), new(side * x, 2.6f, -.3f), .1f);
+            foreach (float x in new[] { 1.5f, 3.1f })
+                kit.Smooth(Wood).Bar(new(side * x, 1, -.9f), new(side * x, 2.6f, -.9f), .1f)
+                    .Bar(new(side * x, 1, -.3f), new(side * x, 2.6f, -.3f), .1f);
             kit.Smooth(Dark).Across(side * .7f - .1f, .4f, -1.2f, 9, (.4f, 0), (.4f, .2f));
         }
         kit.Smooth(0xC8503A).Block(0, 1.4f, 2.5f, .12f, 1.1f, .7f).Smooth(0xE8DCB8).Block(0, 1.3f, 2.4f, 2.6f, .1f, .7f);
@@ -69,7 +73,9 @@ static class ShopShowpieces
     public static void Target(MeshKit kit)
     {
         kit.Smooth(Wood).Bar(new(-1.5f, 0, 0), new(-.9f, 4.1f, .2f), .2f).Bar(new(1.5f, 0, 0), new(.9f, 4.1f, .2f), .2f);
-        for (int ring = 0; ring < 5; ring++) kit.Smooth(ring % 2 == 0 ? 0xC0402E : 0xEDE4CC).Forward(0, 2.3f, -.1f - ring * .03f, 16, (1.9f - ring * .38f, 0), (1.9f - ring * .38f, .12f));
+        for (int ring = 0; ring < 5; ring++)
+            kit.Smooth(ring % 2 == 0 ? 0xC0402E : 0xEDE4CC)
+                .Forward(0, 2.3f, -.1f - ring * .03f, 16, (1.9f - ring * .38f, 0), (1.9f - ring * .38f, .12f));
         for (int hole = 0; hole < 14; hole++) kit.Smooth(Dark).Block(kit.Range(-1, 1), 2.2f + kit.Range(-1, 1), -.26f, .11f, .11f, .03f);
     }
 }

@@ -92,5 +92,6 @@ static class Showpiece
         Passable = depth < .75f,
     };
 
-    static Furniture Free(float width, float depth, float height, Action<MeshKit> draw) => new("showpiece " + draw.Method.Name, width, depth, height, draw) { Front = 0 };
+    static Furniture Free(float width, float depth, float height, Action<MeshKit> draw) =>
+        new("showpiece " + draw.Method.Name, width, depth, height, draw) { Front = 0 };
 }
