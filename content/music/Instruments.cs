@@ -98,7 +98,8 @@ static class Instruments
     {
         float hz = Hz(key);
         return (bowed ? Noise(hold).Hill(.5f, 1.5f).Low(hz * 4) : Tap(hold, .003f))
-            .Ring((hz, 2.2f, 1), (hz * 1.0031f, 2, .8f), (hz * 2.72f, 1.3f, .4f), (hz * 2.731f, 1.2f, .3f), (hz * 5.1f, .7f, .16f), (hz * 8.2f, .35f, .07f), (hz * .5f, 1.5f, .1f), (hz * 11.7f, .2f, .03f))
+            .Ring((hz, 2.2f, 1), (hz * 1.0031f, 2, .8f), (hz * 2.72f, 1.3f, .4f),
+                (hz * 2.731f, 1.2f, .3f), (hz * 5.1f, .7f, .16f), (hz * 8.2f, .35f, .07f), (hz * .5f, 1.5f, .1f), (hz * 11.7f, .2f, .03f))
             .Out(Math.Min(1.5f, hold * .4f)).Full();
     }
 
@@ -136,7 +137,8 @@ static class Instruments
         hz = Dice.Near(hz, .015f);
         return new Sound(fall * 5)
             .Add(Sine(fall * 5, (hz * 1.9f, hz, .05f)).Fade(.002f, fall), .55f)
-            .Add(Tap(fall * 4, .002f).Ring((hz * 1.59f, fall * .5f, .5f), (hz * 2.14f, fall * .4f, .4f), (hz * 2.65f, fall * .3f, .35f), (hz * 3.6f, fall * .2f, .25f), (hz * 5.1f, fall * .12f, .2f)).Full(), .75f)
+            .Add(Tap(fall * 4, .002f).Ring((hz * 1.59f, fall * .5f, .5f), (hz * 2.14f, fall * .4f, .4f),
+                (hz * 2.65f, fall * .3f, .35f), (hz * 3.6f, fall * .2f, .25f), (hz * 5.1f, fall * .12f, .2f)).Full(), .75f)
             .Add(Noise(.1f).Fade(.0006f, .009f).Band(Dice.Near(1700), .6f).Full(), slap)
             .Add(Noise(fall).Fade(.001f, fall * .25f).Band(hz * 5, .7f).Full(), .16f + .3f * slap)
             .Drive(1.6f).Out().Full();

@@ -69,7 +69,9 @@ public static partial class Music
         {
             float beat = bar * 4 + i * .25f;
             bool accent = accents[i] == 'x';
-            if (run[i] != '-') score.Play(Stroke(chord.Step(run[i] - '0', low + 12), .3f + heat * .12f), beat, accent ? .36f : .19f, side: i % 2 == 0 ? -.4f : .25f, wet: .25f);
+            if (run[i] != '-')
+                score.Play(Stroke(chord.Step(run[i] - '0', low + 12), .3f + heat * .12f),
+                    beat, accent ? .36f : .19f, side: i % 2 == 0 ? -.4f : .25f, wet: .25f);
             if (accent) score.Play(Bass(bass, score.Beat * .45f), beat, .11f, wet: .05f);
         }
         if (heat >= 2 && bar % 8 >= 2) score.Beats(heat >= 4 ? "x.o.x.o.x.o.x.oo" : "..o...x...o...xo", bar, Shaker, .075f, side: .5f);

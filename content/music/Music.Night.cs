@@ -59,7 +59,8 @@ public static partial class Music
     /// <summary>Somebody's music box, nearly run down, which remembers half of the tune.</summary>
     static void MusicBox(Score score)
     {
-        score.Tune("A4 D5:2 E5 | F5:5 | -:3 | C5:2 D5:2 | A4:6 | -:6 | A4 D5:2.2 E5:1.3 | F5:4.5", 1, (key, _) => Tongue(key + 12 + Anywhere(.12f)), .16f, side: .35f, wet: .7f);
+        score.Tune("A4 D5:2 E5 | F5:5 | -:3 | C5:2 D5:2 | A4:6 | -:6 | A4 D5:2.2 E5:1.3 | F5:4.5",
+            1, (key, _) => Tongue(key + 12 + Anywhere(.12f)), .16f, side: .35f, wet: .7f);
         foreach (var (at, key) in new[] { (0, 50), (12, 46), (22, 53), (32, 49) }) score.Play(Strings(key, 10, .04f, 3.5f), at, .1f, side: -.3f);
         score.Play(Sounds.Hinge(2.4f, 26, 240), 17, .05f, side: -.8f, wet: .8f);
         score.Play(Sounds.Hinge(1.8f, 33, 300), 37, .04f, side: .8f, wet: .8f);

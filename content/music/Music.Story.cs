@@ -31,13 +31,16 @@ public static partial class Music
             int low = bar % 8 < 6 ? 45 : 46;
             float swell = .5f + .5f * MathF.Sin(MathF.Tau * (bar / 20f - .25f));
             for (int i = 0; i < 8; i++)
-                if (i != 6 || bar % 2 == 1) score.Play(Stroke(low, .2f + .3f * swell), bar * 4 + i * .5f, (i % 4 == 0 ? .24f : .13f) * (.5f + .6f * swell), side: -.25f, wet: .3f);
+                if (i != 6 || bar % 2 == 1)
+                    score.Play(Stroke(low, .2f + .3f * swell), bar * 4 + i * .5f,
+                        (i % 4 == 0 ? .24f : .13f) * (.5f + .6f * swell), side: -.25f, wet: .3f);
             if (swell > .6f)
                 for (int i = 0; i < 4; i++) score.Play(Stroke(low + 19), bar * 4 + i + .5f, .11f * swell, side: .4f, wet: .4f);
             if (bar % 2 == 0) score.Play(Drum(74, .16f, .3f), bar * 4, .12f + .12f * swell, wet: .4f);
             if (bar % 4 == 3) score.Play(Scrap(290), bar * 4 + 3, .05f + .08f * swell, side: .6f, wet: .8f);
         }
-        foreach (var (at, key) in new[] { (8, 64), (16, 65), (28, 70), (36, 71), (44, 76), (46, 77), (60, 64) }) score.Play(Strings(key, 7, .25f, 3.5f), at, .09f, Anywhere(.7f), wet: .6f);
+        foreach (var (at, key) in new[] { (8, 64), (16, 65), (28, 70), (36, 71), (44, 76), (46, 77), (60, 64) })
+            score.Play(Strings(key, 7, .25f, 3.5f), at, .09f, Anywhere(.7f), wet: .6f);
         score.Air(180, .04f);
     }
 
@@ -48,8 +51,10 @@ public static partial class Music
         score.Broken(chords[..8], 0, 4, "0-213-2-", 45, (key, hold) => Guitar(key, hold, .5f), .2f, side: -.3f);
         score.Broken(chords[8..22], 32, 4, "0213243-", 45, (key, hold) => Guitar(key, hold, .55f), .17f, side: -.3f);
         score.Hold(chords[4..23], 16, 4, (key, hold) => Strings(key, hold, .35f, 1.2f), .085f, voices: 4, wet: .5f);
-        score.Tune("A4 D5:2 E5 | F#5:3 E5 | C#5:2 D5:2 | B4:4 | A4 D5:2 E5 | F#5:2 A5:2 | B5:4 | A5:4", 32, (key, hold) => Strings(key, hold, .6f, .25f), .12f, side: .35f, wet: .6f);
-        score.Tune("A4 D5:2 E5 | F#5:2 E5 C#5 | D5:2 B4:2 | G4:4 | B4:2 D5:2 | B4:2 A4:2 | D5:4", 64, (key, hold) => Piano(key, hold + 1.5f, .5f), .26f, side: .1f, wet: .5f);
+        score.Tune("A4 D5:2 E5 | F#5:3 E5 | C#5:2 D5:2 | B4:4 | A4 D5:2 E5 | F#5:2 A5:2 | B5:4 | A5:4",
+            32, (key, hold) => Strings(key, hold, .6f, .25f), .12f, side: .35f, wet: .6f);
+        score.Tune("A4 D5:2 E5 | F#5:2 E5 C#5 | D5:2 B4:2 | G4:4 | B4:2 D5:2 | B4:2 A4:2 | D5:4",
+            64, (key, hold) => Piano(key, hold + 1.5f, .5f), .26f, side: .1f, wet: .5f);
         score.Hold(chords[12..20], 48, 4, (key, hold) => Choir(key, hold, "oao"), .06f, centre: 64, voices: 2, wet: .8f);
         for (int bar = 8; bar < 22; bar += 2) score.Play(Drum(68, .25f, .1f), bar * 4, .13f, wet: .4f);
         for (int bar = 0; bar < 23; bar++) score.Play(Cello(chords[bar].Bass(36), 3.2f), bar * 4, .1f, side: .15f, wet: .4f);
@@ -61,7 +66,8 @@ public static partial class Music
         var chords = Chord.Read("Bb F Gm Dm | Bb C Dm Dm | Gm A D D");
         score.Broken(chords[..11], 0, 4, "0-2-3-2-", 50, (key, hold) => Piano(key, hold, .2f), .17f, side: -.2f, wet: .45f);
         for (int bar = 0; bar < 12; bar++) score.Play(Piano(chords[bar].Bass(), 5, .2f), bar * 4, .26f, side: -.1f);
-        score.Tune("F5 D5:2 C5 | A4:4 | G4 D5:2 C5 | A4:4 | F5 D5:2 F5 | G5:3 E5 | F5:4 | -:2 A4 D5 | E5:2 D5:2 | C#5:4 | D5:6", 0, (key, hold) => Piano(key, hold + 2, .45f), .3f, side: .15f, wet: .5f);
+        score.Tune("F5 D5:2 C5 | A4:4 | G4 D5:2 C5 | A4:4 | F5 D5:2 F5 | G5:3 E5 | F5:4 | -:2 A4 D5 | E5:2 D5:2 | C#5:4 | D5:6",
+            0, (key, hold) => Piano(key, hold + 2, .45f), .3f, side: .15f, wet: .5f);
         score.Hold(chords[4..11], 16, 4, (key, hold) => Strings(key, hold, .3f, 1.3f), .11f, centre: 56, voices: 4);
         score.Hold(chords[8..11], 32, 4, (key, hold) => Choir(key, hold, "uoa"), .07f, centre: 62, wet: .8f);
     }

@@ -38,7 +38,8 @@ public static partial class Music
 
         new("Battle_0", 100, 16, Echo.Stairs, -23.5f, s => Fight(s, heat: 1, low: 38, "x..o..x.o.x..o..", "Dm Dm Bb C", "D4:3 F4 | E4:4 | D4:3 C4 | Bb3:4")),
         new("Battle_1", 112, 16, Echo.Stairs, -23, s => Fight(s, heat: 2, low: 40, "x..x..x...x.x.o.", "Em C Em F", "B3:4 | C4:3 B3 | A3:4 | C4:2 A3:2")),
-        new("Battle_2", 124, 20, Echo.Stairs, -22.5f, s => Fight(s, heat: 3, low: 36, "x.o.x..xx.o.x.xo", "Cm Ab Fm G", "C4:1.5 Bb3:1.5 Ab3 | F3:4 | B3:1.5 D4:1.5 F4 | D4:4")),
+        new("Battle_2", 124, 20, Echo.Stairs, -22.5f,
+            s => Fight(s, heat: 3, low: 36, "x.o.x..xx.o.x.xo", "Cm Ab Fm G", "C4:1.5 Bb3:1.5 Ab3 | F3:4 | B3:1.5 D4:1.5 F4 | D4:4")),
         new("Battle_3", 138, 24, Echo.Stairs, -22, s => Fight(s, heat: 4, low: 41, "x.xox.xox.xoxxxo", "Fm Fm Db Eb", "F4 Ab4 G4 C4 | Db4:3 C4 | F4 Ab4 G4 Bb4 | C5:4")),
         new("Battle_4", 126, 80, Echo.Stairs, -20, Siege),
     ];

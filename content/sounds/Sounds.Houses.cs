@@ -28,7 +28,8 @@ public static partial class Sounds
         new("House_3", 2.3f, -29, s =>
         {
             for (int scratch = 0; scratch < 4; scratch++)
-                s.Add(Scrape(Dice.Between(.22f, .42f), Dice.Near(2300, .2f), 70).Add(Wood(210, .02f), .1f), Dice.Between(.5f, 1), at: scratch * .48f + Dice.Between(0, .12f));
+                s.Add(Scrape(Dice.Between(.22f, .42f), Dice.Near(2300, .2f), 70).Add(Wood(210, .02f), .1f),
+                    Dice.Between(.5f, 1), at: scratch * .48f + Dice.Between(0, .12f));
             s.Ring((240, .006f, .4f), (610, .004f, .5f), (1450, .003f, .7f), (2700, .001f, 1)).In(Echo.Room, .6f).Out(.2f);
         }),
         // broken in

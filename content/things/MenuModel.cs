@@ -30,7 +30,8 @@ static class MenuModel
         void Add(SceneObject part, Matrix4x4 parent)
         {
             if (!part.ActiveSelf) return;
-            var place = Matrix4x4.CreateScale(part.LocalScale) * Matrix4x4.CreateFromQuaternion(part.LocalRotation) * Matrix4x4.CreateTranslation(part.LocalPosition) * parent;
+            var place = Matrix4x4.CreateScale(part.LocalScale) * Matrix4x4.CreateFromQuaternion(part.LocalRotation)
+                * Matrix4x4.CreateTranslation(part.LocalPosition) * parent;
             if (part.Get<Renderer>() is { } renderer && renderer.Mesh.Vertices.Length > 0)
             {
                 var (low, high) = renderer.Mesh.Bounds(place);

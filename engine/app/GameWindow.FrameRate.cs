@@ -31,7 +31,10 @@ public static unsafe partial class GameWindow
         Rest(next);
     }
 
-    /// <summary>The player looks at another window: nothing moves until they come back. Now and then the picture is shown anew, for something may have lain over it.</summary>
+    /// <summary>
+    /// The player looks at another window: nothing moves until they come back. Now and then the picture is shown anew, for
+    /// something may have lain over it.
+    /// </summary>
     static void StandStill()
     {
         Draw();

@@ -59,7 +59,8 @@ public static class Loudness
     {
         const double Hz = 1681.97, Lift = 3.99984, Q = .70718;
         double k = Math.Tan(Math.PI * Hz / Sound.Rate), high = Math.Pow(10, Lift / 20), band = Math.Pow(high, .49967), norm = 1 + k / Q + k * k;
-        return new((high + band * k / Q + k * k) / norm, 2 * (k * k - high) / norm, (high - band * k / Q + k * k) / norm, 2 * (k * k - 1) / norm, (1 - k / Q + k * k) / norm);
+        return new((high + band * k / Q + k * k) / norm, 2 * (k * k - high) / norm,
+            (high - band * k / Q + k * k) / norm, 2 * (k * k - 1) / norm, (1 - k / Q + k * k) / norm);
     }
 
     static Stage Floor()
