@@ -29,7 +29,7 @@ static class Daylight
 
     static SceneObject Rain()
     {
-        var rain = MainScene.RainSystem();
+        var rain = RainAndMist.Rain();
         var drops = rain.Need<Particles>("RainEff");
         drops.Rate = drops.Maximum;
         drops.AtOnce = true;

@@ -56,26 +56,12 @@ public static class MainScene
             Node("EnvirSoundSys", Array.ConvertAll(rain, name => Sound(name, Sounds.Folder, loop: true)))
                 .Holding(Sound("Lightning", Sounds.Folder, loop: false), StreetWind()),
             Node("MusicSys", Array.ConvertAll(Music.All, piece => Sound(piece.Name, Music.Folder, loop: true))),
-            RainSystem(),
-            Node("MistSys",
-                Node("Mist",
-                    Node("MistEff").With<Particles>(Mist))));
+            RainAndMist.Rain(), RainAndMist.Mist());
 
     /// <summary>Turned, for a sun that only climbed from the east would never light a wall that the camera sees.</summary>
     public static SceneObject LightSystem() =>
         Node("LightSys",
             Node("Light_Sun").With<Light>(sun => (sun.Kind, sun.Shadows) = (LightKind.Sun, true))).Turned(-170, 10, -35);
-
-    public static SceneObject RainSystem()
-    {
-        var splashes = Node("RainExpEff").With<Renderer>().With<Particles>(Splashes);
-        var rain = Node("RainEff").With<Renderer>().With<Particles>(Rain).With<csRainCollision>(collision =>
-        {
-            collision.RainExplosion = splashes.Get<Particles>();
-            collision.RainParticleSystem = collision.Object.Get<Particles>();
-        });
-        return Node("RainSys", rain, splashes, Node("RainWindZone").With<WindZone>());
-    }
 
     static SceneObject Sound(string name, string folder, bool loop) =>
         Node(name).With<AudioSource>(sound => (sound.Clip, sound.Loop) = (AudioClip.Find(folder + name), loop));
@@ -85,36 +71,4 @@ public static class MainScene
         Node("StreetWind")
             .With<AudioSource>(wind => (wind.Clip, wind.Loop, wind.Volume, wind.Pitch) = (Sounds.Clip("RainWind"), true, .45f, .85f))
             .With<AmbientSound>(wind => (wind.Seconds, wind.While) = (6, _ => Use.GetPI().IsOutdoors && !csManager.MusicPlays));
-
-    // The camera looks down on a disc of some 25 units; all weather hangs over the middle of it.
-    static void Rain(Particles rain)
-    {
-        rain.Object.LocalPosition = new(0, 20, 0);
-        rain.Object.LocalAngles = new(90, 0, 0);
-        rain.AtOnce = false;
-        rain.Look = ParticleLook.Streak;
-        (rain.Radius, rain.Spread, rain.Maximum) = (26, 2, 600);
-        (rain.Speed, rain.Life, rain.Size) = ((34, 42), (0.5f, 0.6f), (0.03f, 0.05f));
-        rain.Wind = 0.02f;
-        rain.Wets = true;
-        rain.Collides = true;
-    }
-
-    static void Splashes(Particles splashes)
-    {
-        splashes.AtOnce = false;
-        splashes.Look = ParticleLook.Cloud;
-        (splashes.Rate, splashes.Maximum) = (0, 200);
-    }
-
-    static void Mist(Particles mist)
-    {
-        mist.AtOnce = false;
-        mist.Look = ParticleLook.Cloud;
-        (mist.Radius, mist.Round, mist.Maximum, mist.Spread) = (12, true, 120, 180);
-        (mist.Speed, mist.Life, mist.Size) = ((0.1f, 0.5f), (4, 8), (4, 9));
-        mist.Color = new(0.7f, 0.76f, 0.8f, 0.12f);
-        mist.Wind = 0.004f;
-        mist.Mists = true;
-    }
 }

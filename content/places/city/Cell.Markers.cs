@@ -30,7 +30,7 @@ sealed partial class Cell
         // Shapes remember their cell as long as it stands: what only the plan needs is let go.
         ground = null!;
         shapes.TrimExcess();
-        return Mesh.Later(new(-Footing.Half, Bottom, -Footing.Half), new(Footing.Half, Top, Footing.Half), kit =>
+        return Mesh.Later(new(-GroundMap.Half, Bottom, -GroundMap.Half), new(GroundMap.Half, Top, GroundMap.Half), kit =>
         {
             foreach (var (place, turn, seed, shape) in shapes)
                 using (kit.At(place.X, place.Y, place.Z, turn))

@@ -16,7 +16,7 @@ sealed partial class Cell
     /// <summary>It has signals, and stripes for people on foot.</summary>
     bool signals;
     readonly Border[] borders;
-    Footing ground = new();
+    GroundMap ground = new();
     readonly List<(Vector3 Place, float Turn, int Seed, Action<MeshKit> Shape)> shapes = [];
     readonly List<SceneObject> solids = [], houses = [], people = [], finds = [], lights = [], triggers = [], gates = [], barricades = [];
     Matrix4x4 place = Matrix4x4.Identity;

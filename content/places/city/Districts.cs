@@ -21,7 +21,7 @@ sealed partial record District
             Ark, SchoolBus, WashingStreet, WaterQueue, OpenAirSchool, Wedding,
             FurnitureWall, RoadWorks, BurntQueue, Apiary, ChessGame, NewsVan,
         ],
-        Crossing = Crossings.BoatSign, OpenBlocks = [Dock.Plan, Boatyard.Plan], ClosedSide = Rims.Canal, RoadEnd = Shores.Ferry,
+        Crossing = Crossings.BoatSign, OpenBlocks = [Dock.Plan, Boatyard.Plan], ClosedSide = ClosedSides.Canal, RoadEnd = Shores.Ferry,
     };
 
     static readonly District oldTown = new()
@@ -41,7 +41,7 @@ sealed partial record District
             FallenBell, Orchestra, WashingStreet, Memorial, Safe, LongTable,
             Funeral, Crater, CircusWagon, IceCreamVan, WaterQueue, SchoolBus,
         ],
-        Crossing = Crossings.StoneRose, OpenBlocks = [Market.Plan, Churchyard.Plan], ClosedSide = Rims.GardenWall,
+        Crossing = Crossings.StoneRose, OpenBlocks = [Market.Plan, Churchyard.Plan], ClosedSide = ClosedSides.GardenWall,
     };
 
     static readonly District northQuarter = new()
@@ -61,7 +61,7 @@ sealed partial record District
             FireEngine, NewsVan, OpenAirCinema, Crater, IceCreamVan, Safe,
             FieldHospital, BurntQueue, WashingStreet, MovingDay, TankOfFlowers, Memorial,
         ],
-        Crossing = Crossings.TramStones, OpenBlocks = [Park.Plan, Fair.Plan], ClosedSide = Rims.CityWall,
+        Crossing = Crossings.TramStones, OpenBlocks = [Park.Plan, Fair.Plan], ClosedSide = ClosedSides.CityWall,
     };
 
     static readonly District farNorth = new()
@@ -82,7 +82,7 @@ sealed partial record District
             FallenBell, PilotsSign, WaterQueue, CircusWagon, Memorial, Wedding,
             MovingDay, Crater, FireEngine, TankOfFlowers, SchoolBus, WashingStreet,
         ],
-        Crossing = Crossings.GreenIsland, OpenBlocks = [Quarry.Plan, Sawmill.Plan], ClosedSide = Rims.Cliff,
+        Crossing = Crossings.GreenIsland, OpenBlocks = [Quarry.Plan, Sawmill.Plan], ClosedSide = ClosedSides.Cliff,
     };
 
     static readonly District centre = new()
@@ -102,7 +102,7 @@ sealed partial record District
             BurntQueue, PilotsSign, FireEngine, SupplyDrop, Crater, Memorial,
             SchoolBus, RoadWorks, Funeral, IceCreamVan, ChessGame, WaterQueue,
         ],
-        Crossing = Crossings.KeepClear, OpenBlocks = [Checkpoint.Plan, Lazaret.Plan], ClosedSide = Rims.GardenWall,
+        Crossing = Crossings.KeepClear, OpenBlocks = [Checkpoint.Plan, Lazaret.Plan], ClosedSide = ClosedSides.GardenWall,
     };
 
     static readonly District wickRow = new()
@@ -123,7 +123,7 @@ sealed partial record District
             FurnitureWall, FireEngine, TankOfFlowers, WashingStreet, OpenAirCinema, Crater,
             MovingDay, Boom, SupplyDrop, WaterQueue, CircusWagon, Memorial,
         ],
-        Crossing = Crossings.OilyBricks, OpenBlocks = [Siding.Plan, Scrapyard.Plan], ClosedSide = Rims.Embankment,
+        Crossing = Crossings.OilyBricks, OpenBlocks = [Siding.Plan, Scrapyard.Plan], ClosedSide = ClosedSides.Embankment,
     };
 
     static readonly District tunnelQuarter = new()
@@ -144,7 +144,7 @@ sealed partial record District
             WaterQueue, IceCreamVan, Apiary, MovingDay, OpenAirCinema, Orchestra,
             SchoolBus, RoadWorks, FurnitureWall, Funeral, SupplyDrop, WashingStreet,
         ],
-        Crossing = Crossings.PaintedRound, OpenBlocks = [Nursery.Plan, Allotments.Plan], ClosedSide = Rims.Embankment,
+        Crossing = Crossings.PaintedRound, OpenBlocks = [Nursery.Plan, Allotments.Plan], ClosedSide = ClosedSides.Embankment,
     };
 
     static readonly District wickHouse = new()
@@ -165,7 +165,7 @@ sealed partial record District
             PilotsSign, BurntQueue, SupplyDrop, Safe, NewsVan, RoadWorks,
             FireEngine, Funeral, WaterQueue, SchoolBus, ChessGame, Apiary,
         ],
-        Crossing = Crossings.LandingMark, OpenBlocks = [Laboratory.Plan, Kennels.Plan], ClosedSide = Rims.Wire,
+        Crossing = Crossings.LandingMark, OpenBlocks = [Laboratory.Plan, Kennels.Plan], ClosedSide = ClosedSides.Wire,
     };
 
     /// <summary>By the hundreds of a cell's number, from 1.</summary>

@@ -5,7 +5,7 @@ using static Wick.UiKit;
 
 namespace Tallowmark.Content;
 
-/// <summary>What lies over everything: flashes, the pause, the end of a life, fades, blockers, and the pointer.</summary>
+/// <summary>What lies over everything: flashes, fades, blockers, and the pointer.</summary>
 public static partial class Panels
 {
     static SceneObject Effect() =>
@@ -35,32 +35,6 @@ public static partial class Panels
     }
 
     static SceneObject Veil(Color color) => Sprite("Sprite", "white", size: Pieces.Everything, color: color).Off();
-
-    static SceneObject Pause() =>
-        Node("Pause", Shade(0.66f),
-            Sprite("Icon", "icon_pause", (0, 60), (96, 96)),
-            Sprite("Button_Start", "button_main", (0, -60), (280, 58)).Touchable(280, 58).Sends("PauseOff").Holding(
-                Label("Label_Text", "", (0, 1), 28, width: 256, on: Backdrop.Paper).Says(505))).Hidden();
-
-    /// <summary>What the window's close button asks, over whatever there is.</summary>
-    static SceneObject Quit() =>
-        Node("Quit", Shade(0.66f),
-            Notice("Notice", 420, 290, 1498, "icon_door",
-                Button("Button_Yes", "QuitActive", (-94, -104), 176, 1426, look: BadLook),
-                Button("Button_No", "QuitStay", (94, -104), 176, 1427, look: MainLook))).Hidden();
-
-    static SceneObject Dead() =>
-        Node("Dead",
-            Node("Dark",
-                Sprite("Sheet", "white", color: Color.Hex("0B110F", 0.6f)).With<FullScreen>(),
-                Vignette(),
-                Sprite("Candle", "candle_out", (0, 130))).With<Panel>().With<TweenAlpha>(fade => fade.Smooth = true),
-            Label("Label_Dead", "", (0, 10), 28, width: 900).Says(1431).With<TweenAlpha>(fade => fade.Duration = 2),
-            Lines(Label("Label_Why", "", (0, -76), 18, width: 760, color: Tallow), 26).With<TweenAlpha>(),
-            Label("Label_Text", "", (0, -36), 16, width: 600, color: Dim).Says(1432).With<TweenAlpha>(),
-            Node("Button_ReStart",
-                Sprite("Plate", "button_main", (0, -210), (320, 58)),
-                Caption(1433, (0, -209), 28, 296, on: Backdrop.Paper)).Touchable().Sends("PlayerReStart").Hidden()).Hidden();
 
     static SceneObject PadeUI() =>
         Node("PadeUI",

@@ -1,7 +1,7 @@
 namespace Tallowmark.Content;
 
 /// <summary>What closes a side of a cell, drawn as the northern one. Two closed cells make a canal 6 wide, or a wall with two faces.</summary>
-static class Rims
+static class ClosedSides
 {
     /// <summary>Half a canal behind a parapet.</summary>
     public static void Canal(Cell cell, float from, float to, bool low)

@@ -4,7 +4,7 @@ namespace Tallowmark.Content;
 /// What the ground of a cell is used for, in squares of half a unit: free, blocked, or kept free for good. It knows
 /// whether somebody 2.5 wide can still walk from the middle to everywhere that matters.
 /// </summary>
-sealed class Footing
+sealed class GroundMap
 {
     public const float Half = 50;
     const int Squares = 200, Steps = 100;
