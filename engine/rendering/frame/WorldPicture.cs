@@ -192,25 +192,10 @@ public sealed partial class WorldPicture
 
     void ReadLight()
     {
-        float raining = 0, misty = 0;
-        foreach (var particles in Particles.All)
-        {
-            if (particles is not { Playing: true, Emission: true }) continue;
-            float part = Math.Clamp(particles.Rate / particles.Maximum, 0, 1);
-            if (particles.Wets) raining = MathF.Max(raining, part);
-            if (particles.Mists) misty = MathF.Max(misty, part);
-        }
-        hour = Display.Light(new(origin.Y, FindSun(), raining, misty, leap && !anew)) with { Seconds = (float)(Time.Real % 97) };
+        hour = Display.Light(Weather.Now(origin.Y, leap && !anew)) with { Seconds = (float)(Time.Real % 97) };
         anew = false;
         torch.Find(focus + origin);
         foreach (var light in Light.All) light.Ease(Time.RealDelta);
-    }
-
-    static Light? FindSun()
-    {
-        foreach (var light in Light.All)
-            if (light.Kind == LightKind.Sun && light.Object.Layer != Layer.Ui) return light;
-        return null;
     }
 
     /// <summary>Lets a program find out what the scenery hides.</summary>
