@@ -17,7 +17,7 @@ public sealed partial class WorldPicture
     /// <summary>The same for what is lit as the scenery is shown.</summary>
     void Prepare(ShaderProgram program, uint color, uint normal, uint depth) => Prepare(program, color, normal, depth, shownHour, sunMaps.Shown);
 
-    void Prepare(ShaderProgram program, Sheet sheet) => Prepare(program, sheet.Color, sheet.Normal, sheet.Depth);
+    void Prepare(ShaderProgram program, KeptTextures sheet) => Prepare(program, sheet.Color, sheet.Normal, sheet.Depth);
 
     /// <summary>Gives a program everything that light depends on, and the pictures that it reads.</summary>
     void Prepare(ShaderProgram program, uint color, uint normal, uint depth, in Ambience hour, SunMaps.Map sun)

@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>The textures of a kept picture: colours, normals and depth of its tiles, and how they look in the light.</summary>
-sealed class Sheet
+sealed class KeptTextures
 {
     public readonly uint Color, Normal, Depth, IntoSeen;
 
@@ -12,7 +12,7 @@ sealed class Sheet
 
     readonly record struct Light(uint Lit, uint Dim, uint Into, uint IntoLit, uint IntoDim);
 
-    public Sheet(int width, int height)
+    public KeptTextures(int width, int height)
     {
         Color = Gl.Texture(width, height, repeat: true);
         Normal = Gl.Texture(width, height, repeat: true);
@@ -29,7 +29,7 @@ sealed class Sheet
     public uint IntoLight => light.Into;
 
     /// <summary>Takes over a rectangle from another sheet of this size.</summary>
-    public void Copy(Sheet from, int x, int y, int width, int height)
+    public void Copy(KeptTextures from, int x, int y, int width, int height)
     {
         Gl.Copy(from.withDepth, x, y, withDepth, x, y, width, height, depth: true);
         Gl.Copy(from.normal, x, y, normal, x, y, width, height);
@@ -37,7 +37,7 @@ sealed class Sheet
         Gl.Copy(from.light.IntoDim, x, y, light.IntoDim, x, y, width, height);
     }
 
-    public void SwapLight(Sheet other) => (light, other.light) = (other.light, light);
+    public void SwapLight(KeptTextures other) => (light, other.light) = (other.light, light);
 
     public void Free()
     {
