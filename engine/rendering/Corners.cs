@@ -3,13 +3,13 @@ namespace Wick;
 /// <summary>Triangles as they are made. Equal corners become one at once: a cell has 400,000.</summary>
 sealed class Corners : IDisposable
 {
-    readonly Scratch<Vertex> vertices = new();
+    readonly NativeList<Vertex> vertices = new();
 
     // Three corners a triangle, in a list for each kind of shadow.
-    readonly Scratch<int> flat = new(), plain = new(), unseen = new();
+    readonly NativeList<int> flat = new(), plain = new(), unseen = new();
 
     // Where each vertex is, counted from 1, at the first free place from its own on.
-    Scratch<int> table = new(128);
+    NativeList<int> table = new(128);
 
     /// <param name="castsShadow">False for what lies on the ground.</param>
     /// <param name="seen">False for what is there for the sun alone.</param>

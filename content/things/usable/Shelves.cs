@@ -85,23 +85,6 @@ static class Shelves
         foreach (int side in new[] { -1, 1 }) kit.Box(side * 1.66f, 0, 0, .1f, 2.3f, 1.3f);
     }
 
-    public static void Refrigerator(MeshKit kit, Look look)
-    {
-        kit.Smooth(0xDAD8CC).Box(0, 0, 0, 2.1f, 4, 1.7f, .1f);
-        kit.Smooth(0xC6CBC4).Box(0, 2.55f, -.86f, 2, .06f, .06f);
-        if (look.Full)
-        {
-            kit.Smooth(0x8A8F90).Box(.78f, 2.8f, -.92f, .1f, .7f, .1f).Box(.78f, 1.5f, -.92f, .1f, .9f, .1f);
-            kit.Smooth(0x9C4A3C).Box(-.4f, 3.2f, -.88f, .22f, .22f, .03f);
-            kit.Smooth(Paper).Box(-.42f, 2.85f, -.88f, .44f, .36f, .02f);
-            return;
-        }
-        kit.Ink(0x39454A).Box(0, .2f, -.86f, 1.8f, 2.2f, .05f);
-        kit.Smooth(0xB9C4C0).Box(0, .9f, -.9f, 1.8f, .05f, .3f).Box(0, 1.65f, -.9f, 1.8f, .05f, .3f);
-        kit.Smooth(0xDAD8CC);
-        using (kit.At(-1, .1f, -.88f, yaw: -115)) kit.Block(1, 0, 0, 2, 2.4f, .16f, .04f);
-    }
-
     public static void MedicineCabinet(MeshKit kit, Look look)
     {
         kit.Smooth(0xDCDDD2).Box(0, 0, 0, 1.9f, 2.5f, .8f, .06f);
@@ -114,36 +97,5 @@ static class Shelves
             }
         kit.Smooth(0xC6CBC4).Box(0, .1f, -.42f, 1.7f, .75f, .08f, .03f);
         kit.Cross(0, .48f, -.47f, .5f);
-    }
-
-    /// <summary>A machine that sells: its colour and what lies behind the glass tell what.</summary>
-    public static void Vending(MeshKit kit, int color, Goods goods, int sign)
-    {
-        kit.Smooth(color).Box(0, 0, 0, 2.2f, 4, 1.8f, .1f);
-        kit.Ink(0x23292D).Box(-.25f, 1.35f, -.9f, 1.45f, 2.2f, .06f);
-        for (int board = 0; board < 3; board++)
-            using (kit.At(-.25f, 1.4f + board * .72f, -.92f))
-            {
-                kit.Smooth(0x9AA2A2).Box(0, -.04f, 0, 1.4f, .05f, .2f);
-                Row(kit, 1.5f, goods, .2f);
-            }
-        kit.Smooth(sign).Box(0, 3.62f, -.9f, 1.9f, .28f, .08f);
-        kit.Glowing(0x9FD0B8).Box(.8f, 2.6f, -.92f, .26f, .3f, .05f);
-        kit.Smooth(Dark).Box(.8f, 1.9f, -.92f, .22f, .5f, .06f).Box(-.25f, .45f, -.92f, 1.3f, .45f, .08f);
-    }
-
-    public static void DrinksMachine(MeshKit kit, Look look) => Vending(kit, 0x9C4A3C, Goods.Tins, 0xE3CF95);
-
-    public static void MedicineMachine(MeshKit kit, Look look)
-    {
-        Vending(kit, 0xCFD3CB, Goods.Medicine, MedicalGreen);
-        kit.Smooth(White).Box(0, 3.72f, -.96f, .3f, .08f, .03f).Box(0, 3.65f, -.96f, .09f, .22f, .03f);
-    }
-
-    public static void AmmunitionMachine(MeshKit kit, Look look)
-    {
-        Vending(kit, Olive, Goods.Cartons, 0xC9AE82);
-        for (int round = 0; round < 3; round++)
-            using (kit.At(-.5f + round * .4f, 4, -.3f)) kit.Rounds(1, .14f, .5f);
     }
 }

@@ -18,9 +18,9 @@ public sealed unsafe class MeshCut
     /// <summary>What one call can draw, with whole vertices or with points alone. It keeps them until the card has them.</summary>
     sealed class Chunk(bool points)
     {
-        public readonly Scratch<Vertex> Vertices = new();
-        public readonly Scratch<Vector3> Points = new();
-        public readonly Scratch<ushort> Indices = new();
+        public readonly NativeList<Vertex> Vertices = new();
+        public readonly NativeList<Vector3> Points = new();
+        public readonly NativeList<ushort> Indices = new();
         uint array, vertexBuffer, indexBuffer;
 
         public int Count => points ? Points.Count : Vertices.Count;
@@ -107,8 +107,8 @@ public sealed unsafe class MeshCut
 
     void CutForView(Faces mesh, Matrix4x4 turn)
     {
-        using Scratch<ulong> keys = new();
-        using Scratch<int> triangles = new();
+        using NativeList<ulong> keys = new();
+        using NativeList<int> triangles = new();
         for (int i = 0; i < mesh.SeenTo; i += 3)
         {
             var (a, b, c) = CornersOf(mesh, i, turn);
@@ -132,8 +132,8 @@ public sealed unsafe class MeshCut
         mesh = corners.Finish();
         foreach (bool unseen in (ReadOnlySpan<bool>)[false, true])
         {
-            using Scratch<ulong> keys = new();
-            using Scratch<int> triangles = new();
+            using NativeList<ulong> keys = new();
+            using NativeList<int> triangles = new();
             for (int i = unseen ? mesh.SeenTo : mesh.CastFrom; i < (unseen ? mesh.Indices.Length : mesh.SeenTo); i += 3)
             {
                 var (a, b, c) = CornersOf(mesh, i, turn);
@@ -155,7 +155,7 @@ public sealed unsafe class MeshCut
     {
         keys.Sort(triangles);
         // where the current chunk has each vertex, counted from 1, below the number of that chunk
-        using Scratch<int> known = new(mesh.Vertices.Length);
+        using NativeList<int> known = new(mesh.Vertices.Length);
         Chunk? chunk = null;
         for (int i = 0; i < keys.Length;)
         {

@@ -32,15 +32,15 @@ sealed class Atlas
         (Scale, Version) = (scale, version);
         Width = scale > 1.2f ? 4096 : 2048;
 
-        Shelves shelves = new(Width, 0, int.MaxValue);
+        AtlasRoom room = new(Width, 0, int.MaxValue);
         foreach (var art in sprites.OrderByDescending(a => a.Height + 2 * a.Margin))
         {
-            if (Place(art, shelves, scale) is not { } place) continue;
+            if (Place(art, room, scale) is not { } place) continue;
             // Icons also stand small beside values: shrunk that far, the large one would lose its edges.
-            places[art.Name] = art.Tinted == Tinted.Icon ? place with { Small = Place(art, shelves, scale * 0.45f) } : place;
+            places[art.Name] = art.Tinted == Tinted.Icon ? place with { Small = Place(art, room, scale * 0.45f) } : place;
         }
         // The highest picture of a model is the player's: 300 units and its margins.
-        int previews = shelves.End, letters = previews + (int)(440 * scale), end = letters + (int)(800 * scale * 2048 / Width);
+        int previews = room.End, letters = previews + (int)(440 * scale), end = letters + (int)(800 * scale * 2048 / Width);
         Height = (end + 255) / 256 * 256;
         Models = new(this, new(Width, previews, letters));
         Letters = new(this, new(Width, letters, Height));
@@ -49,10 +49,10 @@ sealed class Atlas
         Paint(pixels);
     }
 
-    static SpritePlace? Place(SpriteArt art, Shelves shelves, float scale)
+    static SpritePlace? Place(SpriteArt art, AtlasRoom room, float scale)
     {
         int w = (int)MathF.Ceiling((art.Width + 2 * art.Margin) * scale), h = (int)MathF.Ceiling((art.Height + 2 * art.Margin) * scale);
-        if (shelves.Place(w, h, out int x, out int y)) return new(art, scale, x, y, w, h);
+        if (room.Place(w, h, out int x, out int y)) return new(art, scale, x, y, w, h);
         Log.Error($"the sprite {art.Name} is too large for the atlas");
         return null;
     }

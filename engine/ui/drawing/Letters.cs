@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Wick;
 
 /// <summary>The letters that the atlas holds by now. Each is drawn when it is first met, for the size in which it is shown.</summary>
-sealed class Letters(Atlas atlas, Shelves room)
+sealed class Letters(Atlas atlas, AtlasRoom room)
 {
     /// <summary>Where a letter lies in the atlas, and how far right and below of the pen its picture begins.</summary>
     public readonly record struct Ink(short X, short Y, short Width, short Height, short Right, short Down);

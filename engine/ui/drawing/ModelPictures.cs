@@ -9,7 +9,7 @@ sealed record ModelPicture(Atlas Atlas, int Round, int X, int Y, int Width, int 
 }
 
 /// <summary>Takes the pictures of 3D models for the interface, at twice their size so that the edges come out smooth.</summary>
-sealed class ModelPictures(Atlas atlas, Shelves room)
+sealed class ModelPictures(Atlas atlas, AtlasRoom room)
 {
     static readonly Pen copy = new();
     static ShaderProgram? program;

@@ -97,7 +97,7 @@ static class HomeFurniture
     { Front = .3f, Core = Plot.Around(default, chairs > 2 ? 3.4f : 2, 3) };
 
     public static Furniture Bed(int cloth, float width, bool usable = false) =>
-        new("bed", width + .4f, 6.2f, 2.1f, kit => Benches.Bed(kit, cloth, width, made: kit.Chance(.66f)))
+        new("bed", width + .4f, 6.2f, 2.1f, kit => Beds.Bed(kit, cloth, width, made: kit.Chance(.66f)))
     {
         Front = .8f,
         Core = Plot.Around(default, width + .2f, 6),

@@ -12,7 +12,7 @@ static class WardFurniture
         int cloth = random.Pick(0x7E9AA0, 0x8FA68F, 0xB9AF9A);
         return new("ward bed", 4.4f, 6.2f, 2, kit =>
         {
-            using (kit.At(-.6f, 0, 0)) Benches.Bed(kit, cloth, 2.5f, metal: true, made: kit.Chance(.66f));
+            using (kit.At(-.6f, 0, 0)) Beds.Bed(kit, cloth, 2.5f, metal: true, made: kit.Chance(.66f));
             using (kit.At(1.45f, 0, 2.2f))
             {
                 Cabinet.Draw(kit, 1, 1.3f, 1, 0xCFD3CB, doors: 1, drawers: 1, handle: Dark, split: .6f);

@@ -6,7 +6,7 @@ namespace Wick;
 /// A list outside the heap, gone as soon as it is disposed of. What a cell takes while it is made, 20 MB, would stay on the
 /// heap until a collection that stops the game.
 /// </summary>
-sealed unsafe class Scratch<T> : IDisposable where T : unmanaged
+sealed unsafe class NativeList<T> : IDisposable where T : unmanaged
 {
     int room;
 
@@ -15,7 +15,7 @@ sealed unsafe class Scratch<T> : IDisposable where T : unmanaged
     public int Count { get; private set; }
 
     /// <param name="count">Items to begin with, all zero.</param>
-    public Scratch(int count = 0)
+    public NativeList(int count = 0)
     {
         if (count == 0) return;
         Items = (T*)NativeMemory.AllocZeroed((nuint)count, (nuint)sizeof(T));

@@ -3,7 +3,7 @@ using static Wick.Kit;
 namespace Tallowmark.Content;
 
 /// <summary>What the player sets down: the bomb and the lure.</summary>
-static class Devices
+static class BombAndLure
 {
     static readonly Mesh bomb = Mesh.Make(Supplies.Bomb), lure = Mesh.Make(Supplies.Lure);
 

@@ -1,7 +1,7 @@
 namespace Wick;
 
 /// <summary>Finds room for small pictures in a strip of a large one, row by row.</summary>
-sealed class Shelves(int width, int top, int bottom)
+sealed class AtlasRoom(int width, int top, int bottom)
 {
     const int Gap = 2;
 
