@@ -9,7 +9,7 @@ public static partial class Sounds
     public const string Folder = "sounds/";
 
     public static readonly Recipe[] All = new[] { Shots, Reloads,
-        Casings, Blows, Blasts, Steps, Doors, Houses, Containers, Handling, Meals, Repairs, Clicks, Stings, Weather }
+        Casings, Blows, Dead, Blasts, Steps, Doors, Houses, Containers, Handling, Meals, Repairs, Clicks, Stings, Weather }
         .SelectMany(subject => subject).SelectMany(recipe => recipe.Variants()).ToArray();
 
     static readonly Dictionary<string, AudioClip> clips = All.ToDictionary(recipe => recipe.Name, recipe => new AudioClip(Folder + recipe.Name, recipe.Seconds));
