@@ -29,7 +29,7 @@ static class Guns
         41 => new(.6f, .25f, .3f, Stock.Behind, Magazine.Curved, Gunmetal, 0xB8A27A) { CarryingHandle = true, Brake = true, ForeEnd = true },
         42 => new(.42f, .25f, .68f, Stock.Wood, Magazine.None, 0xA9A79A, 0x6E4E3C) { Scatters = true, TwoBarrels = true, ForeEnd = true },
         43 => new(.9f, .325f, .48f, Stock.Modern, Magazine.Drum, Gunmetal, 0x4C5458)
-            { Scatters = true, CarryingHandle = true, ForeEnd = true, HeavyBarrel = true },
+        { Scatters = true, CarryingHandle = true, ForeEnd = true, HeavyBarrel = true },
         _ => null,
     };
 

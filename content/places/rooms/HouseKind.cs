@@ -29,13 +29,15 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
         // one room to live, cook and sleep beside
         Bedsit = new(22, 18, Happening.Camp, "x(=7:z(4:bath 5:kitchen) 9:living)", "z(=7:x(4:bath 5:kitchen) 9:living)") { Needs = [7] },
         Cottage = new(22, 21, Happening.Nature, "z(6:x(4:bath 6:bedroom) 8:x(4:kitchen 8:living))",
-            "x(6:z(6:bedroom 5:kitchen) 8:z(4:bath 9:living))") { Needs = [7] },
+            "x(6:z(6:bedroom 5:kitchen) 8:z(4:bath 9:living))")
+        { Needs = [7] },
         // narrow, in a row with others
         Terrace = new(36, 14, Happening.Flight, "x(6:z(4:bath 6:kitchen) 10:living 7:bedroom)", "x(7:bedroom 10:living 6:z(5:bath 7:kitchen))") { Needs = [7] },
         Villa = new(37, 28, Happening.Looted, "z(8:x(4:bath 7:bedroom 7:kitchen) 10:x(6:study 14:living 7:bedroom))") { Needs = [7], Height = 5.6f },
         // somebody works where they live
         TradeHouse = new(26, 26, Happening.Looted, "x(=8:z(6:bedroom 4:bath 5:kitchen) 10:z(6:store 10:living))",
-            "z(=8:x(6:bedroom 4:bath 5:kitchen) 10:x(6:store 10:living))") { Needs = [7] },
+            "z(=8:x(6:bedroom 4:bath 5:kitchen) 10:x(6:store 10:living))")
+        { Needs = [7] },
         Motel = new(38, 26, Happening.Flight, "z(8:x(motelroom*9) =5:corridor 9:x(10:reception motelroom*9))") { Sells = 15 };
 
     // ---- shops and services
@@ -43,7 +45,8 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
     public static readonly HouseKind
         Grocery = new(26, 22, Happening.Looted, "x(=7:z(5:store 3:office) 9:sales)", "z(=7:x(6:store 4:wc) 9:sales)"),
         Gunsmith = new(24, 20, Happening.Looted, "x(=8:z(5:workshop 4:store) 9:gunshop)",
-            "z(=8:x(6:workshop 4:office) 9:gunshop)") { Needs = [26], Sells = 16 },
+            "z(=8:x(6:workshop 4:office) 9:gunshop)")
+        { Needs = [26], Sells = 16 },
         Chemist = new(24, 20, Happening.Looted, "x(=7:z(5:store 4:lab) 9:pharmacy)", "z(=7:x(5:lab 4:wc) 9:pharmacy)") { Needs = [18], Sells = 15 },
         Diner = new(26, 21, Happening.Flight, "x(=7:z(6:kitchen 3:wc) 9:diner)", "z(=7:x(7:kitchen 3:wc) 9:diner)"),
         Office = new(32, 25, Happening.Flight, "z(7:x(office*9 4:wc) =4.5:corridor 9:x(8:reception office*10))"),
@@ -86,7 +89,8 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
 
     public static readonly HouseKind
         Bunker = new(32, 26, Happening.LastStand,
-            "z(8:x(7:sleepers 5:plant 5:store) =5:corridor 9:x(6:mess 8:command 5:airlock))") { Underground = true, Sells = 16 },
+            "z(8:x(7:sleepers 5:plant 5:store) =5:corridor 9:x(6:mess 8:command 5:airlock))")
+        { Underground = true, Sells = 16 },
         Tunnel = new(46, 15, Happening.Looted, "x(=7:store 9:tunnel =8:plant)") { Height = 5.4f, Underground = true },
         Dispatch = new(30, 24, Happening.Flight, "x(=9:z(9:office =13:sleepers) 9:control)") { Underground = true, Sells = 16 },
         ControlRoom = new(26, 20, Happening.Looted, "x(=7:z(5:office 3:wc) 9:control)") { Underground = true },

@@ -98,11 +98,11 @@ static class HomeFurniture
 
     public static Furniture Bed(int cloth, float width, bool usable = false) =>
         new("bed", width + .4f, 6.2f, 2.1f, kit => Beds.Bed(kit, cloth, width, made: kit.Chance(.66f)))
-    {
-        Front = .8f,
-        Core = Plot.Around(default, width + .2f, 6),
-        Row = usable ? 37 : 0,
-    };
+        {
+            Front = .8f,
+            Core = Plot.Around(default, width + .2f, 6),
+            Row = usable ? 37 : 0,
+        };
 
     /// <summary>For walls that are cut low: two boards of books.</summary>
     public static readonly Furniture LowBookcase = new("low bookcase", 3.2f, .9f, 1.95f, kit =>
