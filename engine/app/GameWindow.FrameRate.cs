@@ -1,9 +1,8 @@
 using System.Diagnostics;
-using Raylib_cs;
 
 namespace Wick;
 
-/// <summary>The pace of the frames: how many there are in a second, and what happens while nobody looks.</summary>
+/// <summary>The pace of the frames: how many there are in a second.</summary>
 public static unsafe partial class GameWindow
 {
     const int FramesPerSecond = 60;
@@ -29,22 +28,6 @@ public static unsafe partial class GameWindow
             Thread.Sleep(1);
         }
         Rest(next);
-    }
-
-    /// <summary>
-    /// The player looks at another window: nothing moves until they come back. Now and then the picture is shown anew, for
-    /// something may have lain over it.
-    /// </summary>
-    static void StandStill()
-    {
-        Draw();
-        Raylib.SwapScreenBuffer();
-        for (int i = 0; i < 10 && !focused && !App.Quitting; i++)
-        {
-            Thread.Sleep(50);
-            Hear();
-        }
-        Passed();
     }
 
     // The last millisecond is waited out awake: sleeping alone misses every third frame.

@@ -18,11 +18,6 @@ public static unsafe partial class GameWindow
 
     const float DeadZone = .2f;
 
-    static bool focused = true;
-
-    /// <summary>Until then nobody has looked away: a window that opens behind others starts all the same.</summary>
-    static bool hadFocus;
-
     /// <summary>While nobody looks, and until the click has ended that brings the player back: it does nothing else.</summary>
     static bool ignoresClicks;
 
@@ -48,17 +43,6 @@ public static unsafe partial class GameWindow
         // It is heard wherever the player looks.
         if (focused) FeedPad();
         HearFocus();
-    }
-
-    static void HearFocus()
-    {
-        bool now = Raylib.IsWindowFocused();
-        hadFocus |= now;
-        if (!hadFocus || now == focused) return;
-        focused = now;
-        ForgetTaps();
-        Speakers.Mute(!focused);
-        Engine.TellFocus(focused);
     }
 
     static void FeedMouse()

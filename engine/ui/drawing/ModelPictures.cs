@@ -11,6 +11,9 @@ sealed record ModelPicture(Atlas Atlas, int Round, int X, int Y, int Width, int 
 /// <summary>Takes the pictures of 3D models for the interface, at twice their size so that the edges come out smooth.</summary>
 sealed class ModelPictures(Atlas atlas, AtlasRoom room)
 {
+    /// <summary>So many are drawn: a full page of new models is spread over a few frames.</summary>
+    const int InOneFrame = 8;
+
     static readonly Pen copy = new();
     static ShaderProgram? program;
     static uint large, largeColor, largeDepth, vertexArray, vertexBuffer;
@@ -23,8 +26,7 @@ sealed class ModelPictures(Atlas atlas, AtlasRoom room)
     /// <summary>Goes up whenever all pictures are forgotten, for want of room.</summary>
     public int Round { get; private set; }
 
-    /// <summary>A full page of new models is spread over a few frames.</summary>
-    public void BeginFrame() => left = 8;
+    public void BeginFrame() => left = InOneFrame;
 
     /// <summary>Null, named once in the log, for a picture that is larger than the whole strip.</summary>
     public ModelPicture? Take(int width, int height)
