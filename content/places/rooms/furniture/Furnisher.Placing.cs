@@ -106,7 +106,10 @@ sealed partial class Furnisher
             for (float x = floor.West + 1; x < floor.East; x += .75f)
                 for (float z = floor.South + 1; z < floor.North; z += .75f)
                     if (Fits(what, new(x, z), side))
-                        choices.Add(new(random.NextSingle() - (MathF.Abs(x - floor.Middle.X) / floor.Width + MathF.Abs(z - floor.Middle.Y) / floor.Depth) * 4, new(x, z), side));
+                    {
+                        float away = MathF.Abs(x - floor.Middle.X) / floor.Width + MathF.Abs(z - floor.Middle.Y) / floor.Depth;
+                        choices.Add(new(random.NextSingle() - away * 4, new(x, z), side));
+                    }
         return Take(what, choices, turn);
     }
 
