@@ -5,7 +5,6 @@ public static partial class BaseData
 {
     public static Dictionary<int, DefenceItemInfo> DefenceItem;
 
-    /// <summary>Barricade, guns and claymores of the defence room.</summary>
     public class DefenceItemInfo
     {
         public int index;

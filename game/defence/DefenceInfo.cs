@@ -2,10 +2,10 @@ namespace Master;
 
 public static partial class GameData
 {
-    /// <summary>How far the player has come in the defence room.</summary>
+    /// <summary>How many watches the player has held, and what was bought for the next.</summary>
     public class DefenceInfo
     {
-        /// <summary>The stage that the next battle plays.</summary>
+        /// <summary>The number of the next watch.</summary>
         public int stage;
         public string building = "";
         public string outdoor = "";

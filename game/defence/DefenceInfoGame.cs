@@ -2,7 +2,7 @@ namespace Master;
 
 public static partial class GameData
 {
-    /// <summary>The defence battle under way, or the last one. It is never saved.</summary>
+    /// <summary>The watch that is being kept, or the last one. It is never saved.</summary>
     public class DefenceInfoGame
     {
         public bool ok_clear;

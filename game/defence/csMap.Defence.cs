@@ -1,9 +1,9 @@
 namespace Tallowmark;
 
-/// <summary>The battlefield of the defence room: obstacles that were bought stand in the way of the dead, and all is cleared away afterwards.</summary>
+/// <summary>The yard: obstacles that were bought stand in the way of the dead, and all is cleared away afterwards.</summary>
 public partial class csMap
 {
-    /// <summary>The battlefield and the cells round it.</summary>
+    /// <summary>The yard and the cells round it.</summary>
     bool IsDefence => csManager.CellPlace(num_mymap) is { X: >= 30009 and <= 30011, Z: >= 30025 and <= 30027 };
 
     public void DefenceObjectGen()

@@ -10,7 +10,7 @@ public static partial class SaveLoad
         public Dictionary<string, int> GDJL;
         public Dictionary<string, GameData.AchievementInfo> GDAV;
         public Dictionary<string, int> GDML;
-        // The oldest files know neither the defence room nor supply boxes.
+        // The oldest files know neither the watch in the yard nor supply boxes.
         public GameData.DefenceInfo GDDI = new();
         public List<GameData.SupplyInfo> GDSI = [];
     }

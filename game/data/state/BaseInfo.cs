@@ -2,7 +2,10 @@ namespace Master;
 
 public static partial class GameData
 {
-    /// <summary>The player's settings, and a few flags and counters of the whole run. Switches hold 0 or 1.</summary>
+    /// <summary>
+    /// The player's settings, and a few flags and counters of the whole run. Switches hold 0 or 1. Nobody asks for <see cref="flash"/>,
+    /// <see cref="search"/>, <see cref="mouse"/> or <see cref="hotkeyfirst"/>: saved games have them.
+    /// </summary>
     public class BaseInfo
     {
         /// <summary>1 once the tutorial is done.</summary>
@@ -13,6 +16,7 @@ public static partial class GameData
         public int safeNPC;
         public int soundonoff = 1;
         public bool qualityfirst;
+        /// <summary>Of the picture, 0 to 3; from 2 on lamps cast shadows.</summary>
         public int quality = 1;
         public int flash = 1;
         /// <summary>1 lets hits and shots shake the camera.</summary>
@@ -22,19 +26,26 @@ public static partial class GameData
         public int language;
         /// <summary>The player has chosen a language; until then the system's is used.</summary>
         public bool languagefirst;
+        /// <summary>1 shows how everybody is, and what a hit takes.</summary>
         public int lifeonoff = 1;
+        /// <summary>Whom an attack looks for: straight ahead (0), ahead (1), all round (2); 3 looks for nobody, and strikes or fires while the button is held.</summary>
         public int attackauto = 2;
         public int music = 1;
         public int search;
+        /// <summary>1 keeps the touch stick in its place; otherwise it comes to the finger.</summary>
         public int joystick;
         public int mouse = 1;
+        /// <summary>What can be done with a thing stands in a bar (0) or pops up (1).</summary>
         public int inventype;
+        /// <summary>The menu shows five pages (0) or all (1).</summary>
         public int menutype;
         /// <summary>Window size: 0 1280x720, 1 1600x900, 2 1920x1080.</summary>
         public int display;
         public int displayfull;
+        /// <summary>0 normal, 1 gentle, 2 hard, 3 bitter, 4 glass.</summary>
         public int difficulty;
         public int hotkeyfirst;
+        /// <summary>Buttons name the keyboard's keys (0), the gamepad's (1) or none (2).</summary>
         public int hotkeyhelp;
         public string ad_itemnum = "";
         public int ad_change;
@@ -50,6 +61,7 @@ public static partial class GameData
         public float hackingtime;
         /// <summary>Id of the storage that all shelters share.</summary>
         public string shelterbox = "";
+        /// <summary>The pages that buttons 1 to 4 on the HUD open, 0 for none.</summary>
         public int[] quickmenu = new int[5];
 
         public void TutorialClear() => tutorial = 1;

@@ -19,7 +19,7 @@ public static partial class GameData
     /// <summary>Settings and the counters of the whole run.</summary>
     public static BaseInfo BI;
     public static PlayerInfo PI;
-    /// <summary>The defence battle under way; never saved.</summary>
+    /// <summary>The watch that is being kept; never saved.</summary>
     public static DefenceInfoGame DIG;
     public static DefenceInfo DI;
     public static List<SupplyInfo> SupplyList;
@@ -34,7 +34,7 @@ public static partial class GameData
 
     /// <summary>Clock and weather of the world.</summary>
     public static EnvironmentInfo EI;
-    /// <summary>Clock and weather of the defence room; never saved.</summary>
+    /// <summary>Clock and weather of the yard; never saved.</summary>
     public static EnvironmentInfo EID;
     public static AdInfo AI;
 

@@ -2,7 +2,7 @@ namespace Master;
 
 public static partial class GameData
 {
-    // How long the flashlight still burns.
+    // The charge of the flashlight.
     public partial class PlayerInfo
     {
         public void FlashTime()
@@ -16,7 +16,7 @@ public static partial class GameData
             battery = 0;
         }
 
-        /// <summary>A fresh battery: up to an hour of light, and 72 seconds more for each bonus the player has earned.</summary>
+        /// <summary>A fresh battery, better by 72 for each bonus that the player has earned.</summary>
         public void FlashTimeCharge()
         {
             batterystate = 2;

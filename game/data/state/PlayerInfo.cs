@@ -18,7 +18,7 @@ public static partial class GameData
         /// <summary>Item id of the door last used.</summary>
         public string lastdoor = "";
         public int batterystate;
-        /// <summary>Seconds of light left.</summary>
+        /// <summary>Charge of the flashlight. Only in the yard it must be above 0, and light takes nothing from it.</summary>
         public int battery;
 
         /// <summary>The shelter chosen at the save point.</summary>
@@ -27,7 +27,7 @@ public static partial class GameData
         public int shelter_mapz;
 
         public string defence_building = "";
-        /// <summary>The shelter that the way out of the defence room leads to.</summary>
+        /// <summary>The shelter that the way out of the watch room leads to.</summary>
         public string shelter_building_d = "";
         public int shelter_mapx_d;
         public int shelter_mapz_d;

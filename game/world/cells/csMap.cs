@@ -13,7 +13,7 @@ public partial class csMap : csPlace
     /// <summary>The cell is filled.</summary>
     public bool ok_loading;
 
-    /// <summary>The battlefield of the defence room.</summary>
+    /// <summary>The yard.</summary>
     public bool ok_defence;
 
     IEnumerator? filling;
