@@ -43,7 +43,10 @@ sealed class StepList(Phase phase, Action<Component> call)
     {
         Phase all = 0;
         foreach (var phase in Enum.GetValues<Phase>())
-            if (type.GetMethod(phase.ToString(), BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component)) all |= phase;
+        {
+            var method = type.GetMethod(phase.ToString(), BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!;
+            if (method.DeclaringType != typeof(Component)) all |= phase;
+        }
         return all;
     }
 }

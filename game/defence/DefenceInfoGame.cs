@@ -13,7 +13,7 @@ public static partial class GameData
         /// <summary>Ids of what the battle brought; none before the first battle has ended.</summary>
         public List<string>? result;
 
-        /// <summary>A won battle: coins, up to three weapons, and the next stage.</summary>
+        /// <summary>A won battle: coins, up to three weapons, and the next watch.</summary>
         public void Clear()
         {
             result = [];
@@ -28,7 +28,7 @@ public static partial class GameData
 
         static void WinWeapon(List<string> won)
         {
-            int row = ItemGenNum(Weapon, 1);
+            int row = ItemGenNum(Weapon, WeaponData.Melee);
             if (row == 0) return;
             string weapon = NewItem(Weapon, row, 1);
             won.Add(weapon);

@@ -8,7 +8,7 @@ public partial class csManager
 {
     const string Yard = "030010030026";
 
-    /// <summary>In the yard the player stands behind a barricade that is this wide.</summary>
+    /// <summary>How wide the player is for whatever comes near: in the yard, as wide as the barricade.</summary>
     const float InTheOpen = 0.75f, BehindBarricade = 3.1f;
 
     // The middle of the view, by the sides from which they come.
@@ -99,7 +99,7 @@ public partial class csManager
         tr_rainsys.Position = tr_mistsys.Position = tr_player.Position;
         tr_camerasys.Position += views[Use.GetDI().stage % views.Length];
         SetEnvironDefence();
-        yard.Send("DefenceObjectGen");
+        yard.Send(nameof(csMap.DefenceObjectGen));
         Use.TimeCheck = 0;
         obj_uiboss.Send(nameof(csUI.DefenceStartInit));
         ActiveMusic(new("Battle", 4));
@@ -140,7 +140,7 @@ public partial class csManager
 
         Use.GetPI().SetInOut(Nowhere);
         tr_player.Parent = obj_houseboss;
-        mapinfo[1, 1].map!.Send("ReturnBankDefence");
+        mapinfo[1, 1].map!.Send(nameof(csMap.ReturnBankDefence));
         QuietWeather();
         SetEnviron();
         TakeOver<csPlayer>("1", InTheOpen);

@@ -37,7 +37,7 @@ public partial class csMap
         Record.charlist.Clear();
         num_written = 0;
         foreach (var person in tr_char.Children.ToArray())
-            if (person.Get<csPlayer>() == null) person.TrySend("ReturnBankDZ");
+            if (person.Get<csPlayer>() == null) person.TrySend(nameof(csZombieDefence.ReturnBankDZ));
         foreach (var thing in tr_eff.Children.ToArray()) csBank.Give(thing.Name, thing);
     }
 }

@@ -34,7 +34,8 @@ public partial class csUI
     void GoDefenseOpen()
     {
         obj_godefense.SetActive(true);
-        obj_godefense.Need<Label>("Label_In").Text = Use.GetLocal(!Use.isMBOpen("LabolatoryOpen") ? Text.WickHouseLocked : InShelter ? Text.KeepWatch : Text.OnlyFromShelter);
+        int text = !Use.isMBOpen("LabolatoryOpen") ? Text.WickHouseLocked : InShelter ? Text.KeepWatch : Text.OnlyFromShelter;
+        obj_godefense.Need<Label>("Label_In").Text = Use.GetLocal(text);
         AllowOk(obj_godefense, MayWatch);
     }
 

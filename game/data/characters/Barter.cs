@@ -33,7 +33,7 @@ public static class Barter
         { useiteminfo: { type: Food, lowtype: Spirits } } => 7,
         { useiteminfo.type: Food or Materials or Bombs } => 5,
         { useiteminfo.type: Coins } => 6,
-        { costumeinfo.type: 50 } => 8,
+        { costumeinfo.type: GameData.CostumeData.Wearable } => 8,
         _ => 0,
     };
 
@@ -53,7 +53,8 @@ public static class Barter
 
     static (Lot, Lot) Try(GameData.HumanData trader, GameData.HumanData player)
     {
-        var goods = player.carryitem.FindAll(item => item != player.usecostume && KindOf(item) > 0 && Use.GID(item)?.useiteminfo is not { type: Rounds, amount: < 1 });
+        var goods = player.carryitem.FindAll(item =>
+            item != player.usecostume && KindOf(item) > 0 && Use.GID(item)?.useiteminfo is not { type: Rounds, amount: < 1 });
         var wanted = goods.FindAll(item => KindOf(item) == trader.tradestate);
         bool wants = wanted.Count > 0;
         if (wants) goods = wanted;
@@ -61,14 +62,17 @@ public static class Barter
 
         var ours = goods[Rand.Range(0, goods.Count)];
         // They keep what they collect, but for a weapon that they have ready.
-        var offered = trader.carryitem.FindAll(item => (KindOf(item) != trader.tradestate || trader.weaponslot.Contains(item)) && !IsSame(item, ours) && Use.GID(item)?.weaponinfo is not { type: Hands });
+        var offered = trader.carryitem.FindAll(item =>
+            (KindOf(item) != trader.tradestate || trader.weaponslot.Contains(item)) && !IsSame(item, ours) && Use.GID(item)?.weaponinfo is not { type: Hands });
         int units = Use.GID(ours)?.useiteminfo?.amount ?? 1;
         return offered.Count == 0 ? (new("", 1), new(ours, units)) : Balance(offered[Rand.Range(0, offered.Count)], ours, units, wants);
     }
 
     static bool IsSame(string one, string other) => RowOf(one) == RowOf(other);
 
-    static (int Kind, int Row) RowOf(string item) => Use.GID(item) is { } thing ? (thing.itemtype, thing.weaponinfo?.index ?? thing.useiteminfo?.index ?? thing.costumeinfo!.index) : default;
+    static (int Kind, int Row) RowOf(string item) => Use.GID(item) is { } thing
+        ? (thing.itemtype, thing.weaponinfo?.index ?? thing.useiteminfo?.index ?? thing.costumeinfo!.index)
+        : default;
 
     /// <summary>Takes from one side until neither loses much. What the trader doesn't want counts half of their own.</summary>
     static (Lot, Lot) Balance(string theirs, string ours, int units, bool wants)

@@ -2,9 +2,6 @@ namespace Master;
 
 public static partial class GameData
 {
-    const int BareHands = 28;
-    const int ZombieAttack = 29;
-
     /// <summary>
     /// Brings a character of a kind into the world and returns its id. <paramref name="input_index"/> names a row of the kind's
     /// table, 0 lets the player's level choose.
@@ -34,13 +31,6 @@ public static partial class GameData
     static int WorldLevel(Random dice) => PlayerExists ? PlayerLevel : dice.Next(1, 4);
 
     static int DefenceLevel(Random dice) => DI.stage + dice.Next(1, DI.stage / 5 + 5);
-
-    static void GiveBareHands(HumanData human, int row)
-    {
-        var hands = NewItem(Weapon, row, 1);
-        human.GetItem(hands);
-        human.weaponslot = [hands, hands];
-    }
 
     static void MakeOther(HumanData human, int kind, int level, int row, Random dice)
     {

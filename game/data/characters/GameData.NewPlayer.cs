@@ -22,7 +22,7 @@ public static partial class GameData
 
         human.usecostume = NewItem(Costume, FirstCostume, 1);
         human.GetItem(human.usecostume);
-        human.StateChange(1, 0);
+        human.StateChange(Player, 0);
         GiveBareHands(human, BareHands);
         human.SetCostume(human.usecostume);
         human.FirstChange();
@@ -37,7 +37,7 @@ public static partial class GameData
         var human = player.humaninfo;
         human.index = human.type = human.lowtype = 0;
         human.buff.Clear();
-        human.StateChange(1, 0);
+        human.StateChange(Player, 0);
         var hands = Carried(human, WeaponData.Hands).LastOrDefault("");
         human.weaponslot = [hands, hands];
         human.quickslot = ["", ""];

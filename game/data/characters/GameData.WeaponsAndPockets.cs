@@ -3,9 +3,18 @@ using static Master.GameData.WeaponData;
 
 namespace Master;
 
+/// <summary>What people and zombies have on them when they come into the world.</summary>
 public static partial class GameData
 {
-    // What people and zombies have on them when they come into the world.
+    /// <summary>Rows of the weapon table: what everybody has who has nothing else.</summary>
+    const int BareHands = 28, ZombieAttack = 29;
+
+    static void GiveBareHands(HumanData human, int row)
+    {
+        var hands = NewItem(Weapon, row, 1);
+        human.GetItem(hands);
+        human.weaponslot = [hands, hands];
+    }
 
     /// <summary>The weapons of the character's table row, each with a chance that grows with the level.</summary>
     static void GiveWeapons(HumanData human, int kind, int level, int[] rows, Random dice)

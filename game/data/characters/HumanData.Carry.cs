@@ -8,7 +8,7 @@ public static partial class GameData
     public partial class HumanData
     {
         /// <summary>The player is known by the costume; other characters have a type of their own.</summary>
-        bool IsPlayer => type == 50;
+        bool IsPlayer => type == CostumeData.Wearable;
 
         /// <summary>Inventory cells in use.</summary>
         public int CarryCount()

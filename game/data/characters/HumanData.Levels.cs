@@ -69,7 +69,7 @@ public static partial class GameData
             state_willpower += AHD.state_willpoweradd;
             state_add -= AHD.state_strengthadd + AHD.state_fitnessadd + AHD.state_dexterityadd + AHD.state_willpoweradd;
             StateReset();
-            StateChange(1, 0);
+            StateChange(Player, 0);
             SetCostume(usecostume);
         }
     }

@@ -12,9 +12,9 @@ public static partial class GameData
         {
             switch (num_gentype)
             {
-                case 1: PlayerStats(); break;
-                case 2 or 3 or 4 or 6: PersonStats(num_level); break;
-                case 5: ZombieStats(num_level); break;
+                case Player: PlayerStats(); break;
+                case Survivor or Outlaw or Soldier or Trader: PersonStats(num_level); break;
+                case Zombie: ZombieStats(num_level); break;
             }
         }
 
@@ -81,7 +81,7 @@ public static partial class GameData
             type = costume.type;
             lowtype = costume.lowtype;
             heatcostume = costume.gm.Contains(CostumeData.Rainproof) ? 1 : 0;
-            if (costume.hm == 4 || costume.dura <= 0) return;
+            if (costume.hm == CostumeData.Rags || costume.dura <= 0) return;
 
             meleereg = Math.Min(meleereg + costume.meleereg, 0.8f);
             gunreg = Math.Min(gunreg + costume.gunreg, 0.8f);

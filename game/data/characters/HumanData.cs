@@ -9,7 +9,7 @@ public static partial class GameData
         public int index;
         /// <summary>First name x 1000 + last name, both rows of the name table. 0 for the player.</summary>
         public int name;
-        /// <summary>50 for the player, from the worn costume.</summary>
+        /// <summary>That of the table row; of the player, the worn costume's.</summary>
         public int type;
         public int lowtype;
 

@@ -29,7 +29,7 @@ public static partial class GameData
         public void DrawQuality(BaseData.CostumeDataOrigin row, Random dice)
         {
             SetGrade(DrawGrade(dice), row, dice);
-            if (hm != 4) Modify(DrawModifications(dice));
+            if (hm != Rags) Modify(DrawModifications(dice));
             CapResistances();
         }
 
@@ -42,7 +42,7 @@ public static partial class GameData
                 < 90 => (2, 31),
                 < 94 => (3, 46),
                 < 98 => (5, 36),
-                _ => (4, 0),
+                _ => (Rags, 0),
             };
             return PlayerLevel >= level ? grade : 1;
         }
@@ -70,7 +70,7 @@ public static partial class GameData
                     weight += 0.5f;
                     price += 4;
                     break;
-                case 4:
+                case Rags:
                     Wreck();
                     break;
                 case 5:
@@ -86,7 +86,7 @@ public static partial class GameData
         /// <summary>Leaves rags: something to wear, with room for five things.</summary>
         public void Wreck()
         {
-            hm = 4;
+            hm = Rags;
             gm.Clear();
             dura = durathis = 0;
             weight = 0.5f;

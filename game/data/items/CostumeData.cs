@@ -7,9 +7,14 @@ public static partial class GameData
         /// <summary>What can be sewn into it.</summary>
         public const int Rainproof = 1, Pockets = 2, Padding = 3, Plates = 4;
 
+        /// <summary>The type of everything that the player can wear.</summary>
+        public const int Wearable = 50;
+
+        /// <summary>The grade of what is left of wrecked clothes.</summary>
+        public const int Rags = 4;
+
         public int index;
         public int name;
-        /// <summary>50 for everything that the player can wear.</summary>
         public int type;
         public int lowtype;
         public float dura;
@@ -27,7 +32,7 @@ public static partial class GameData
         /// <summary>Cells that it takes while it is carried and not worn.</summary>
         public int inven;
         public int count;
-        /// <summary>Quality grade 0 to 5: 0 plain, 4 wrecked.</summary>
+        /// <summary>Quality grade 0 to 5, 0 being plain.</summary>
         public int hm;
         /// <summary>What is sewn into it, ascending.</summary>
         public List<int> gm = [];

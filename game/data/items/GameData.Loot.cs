@@ -58,7 +58,7 @@ public static partial class GameData
     {
         Weapon => Draw(kind, 0, odds.Weapon, odds, dice),
         UseItem => Draw(kind, AnyUseItemType(dice), odds.UseItem, odds, dice),
-        Costume => Draw(kind, 50, odds.Costume, odds, dice),
+        Costume => Draw(kind, CostumeData.Wearable, odds.Costume, odds, dice),
         _ => default,
     };
 
@@ -92,8 +92,8 @@ public static partial class GameData
         int percent = (rule.itemtype, rule.type) switch
         {
             (Weapon, 0) => 49,
-            (Weapon, 1) => 29,
-            (Weapon, 2) => 19,
+            (Weapon, WeaponData.Melee) => 29,
+            (Weapon, WeaponData.Gun) => 19,
             (UseItem, _) => 39,
             (Costume, _) => 14,
             _ => 0,

@@ -119,7 +119,7 @@ public static partial class GameData
 
         public void Improve(int dex, Random dice)
         {
-            if (hm != 4)
+            if (hm != Rags)
             {
                 Strip();
                 Modify(Propose(tries: 4 + dex, dice, roll => roll switch

@@ -22,14 +22,14 @@ public partial class csManager
         };
         if (milestone != "TutorialClear")
         {
-            facts["LevelTotal"] = Counted(402004);
-            facts["MapOpen"] = Counted(401001);
-            facts["BuildingOpen"] = Counted(401002) + Counted(401003);
-            facts["JournalGet"] = Counted(401005);
+            facts["LevelTotal"] = Counted(Deed.Death);
+            facts["MapOpen"] = Counted(Deed.PlaceFound);
+            facts["BuildingOpen"] = Counted(Deed.HouseFound) + Counted(Deed.ShelterFound);
+            facts["JournalGet"] = Counted(Deed.ChapterRead);
         }
         try { File.AppendAllText(Milestones, JsonSerializer.Serialize(new { Event = milestone, Facts = facts }) + "\n"); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Info($"{milestone} is not noted: {error.Message}"); }
 
-        static int Counted(int achievement) => Use.GAI().GetValueOrDefault(achievement.ToString())?.count ?? 0;
+        static int Counted(Deed deed) => Use.GAI().GetValueOrDefault(((int)deed).ToString())?.count ?? 0;
     }
 }

@@ -19,7 +19,7 @@ public partial class csBuilding
         csGenGizmo.ItemType.Weapone => 46,
         csGenGizmo.ItemType.Drop => 66,
         csGenGizmo.ItemType.Costume => 51,
-        csGenGizmo.ItemType.Active when marker.item_index != 40 => 61,
+        csGenGizmo.ItemType.Active when marker.item_index != OfferBox => 61,
         csGenGizmo.ItemType.Door when marker.item_index == House => 71,
         _ => 100,
     };
@@ -62,8 +62,7 @@ public partial class csBuilding
     {
         if (type is Outside or FarExit) return NewItem(Door, type, amount);
         if (type == House) return DoorToClass(amount);
-        bool here = type is Shelter or StoryPlace or StoryHouse or CartridgeShop or WatchRoom && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == TableName;
-        return here ? NewItem(Door, type, amount) : "";
+        return type is Shelter or StoryPlace or StoryHouse or CartridgeShop or WatchRoom && HoldsDoorTo(amount) ? NewItem(Door, type, amount) : "";
     }
 
     protected override string OrderedDoor(int type, int amount) => NewItem(Door, type, amount);

@@ -54,7 +54,5 @@ public partial class csMap
 
     /// <summary>Doors to certain buildings move with their table rows.</summary>
     bool StillHere(GameData.DoorData door) =>
-        door.type == BuildingType.House ||
-        Use.GetBuildingInfo(door.building_conect) is { } building &&
-        BaseData.BuildingList.TryGetValue(building.index, out var row) && row.genname == num_mymap;
+        door.type == BuildingType.House || Use.GetBuildingInfo(door.building_conect) is { } building && HoldsDoorTo(building.index);
 }

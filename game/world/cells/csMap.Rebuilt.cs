@@ -33,8 +33,10 @@ public partial class csMap
     void FollowHouse(GameData.ItemInfo door)
     {
         var place = door.pos.ToVector();
-        Vector3[] others = [.. Record.itemlist.Select(id => Use.GID(id)).OfType<GameData.ItemInfo>().Where(item => item.itemtype == Door && item != door).Select(item => item.pos.ToVector())];
-        var houses = Markers().Where(marker => marker is { choice: csGenGizmo.Choice.Item, item_index: BuildingType.House } && (int)marker.itemtype == Door).Select(marker => marker.Object).ToList();
+        Vector3[] others = [.. from id in Record.itemlist let item = Use.GID(id) where item?.itemtype == Door && item != door select item.pos.ToVector()];
+        var houses = Markers()
+            .Where(marker => marker is { choice: csGenGizmo.Choice.Item, itemtype: csGenGizmo.ItemType.Door, item_index: BuildingType.House })
+            .Select(marker => marker.Object).ToList();
         if (houses.Count == 0 || houses.Exists(house => Vector3.Distance(house.LocalPosition, place) < 1)) return;
         houses.RemoveAll(house => Array.Exists(others, other => Vector3.Distance(house.LocalPosition, other) < 1));
         if (houses.MinBy(house => Vector3.Distance(house.LocalPosition, place)) is not { } nearest) return;
@@ -51,5 +53,6 @@ public partial class csMap
 
     /// <summary>Whoever falls here meets no ground, but what kills them.</summary>
     bool IsDeep(Vector3 place) =>
-        Physics.Ray(Object.ToWorld(place) + new Vector3(0, 0.8f, 0), -Vector3.UnitY, 12, Ground | Layer.Mask(Layer.Volume), out var below) && below.Object.Get<csDeadZone>() != null;
+        Physics.Ray(Object.ToWorld(place) + new Vector3(0, 0.8f, 0), -Vector3.UnitY, 12, Ground | Layer.Mask(Layer.Volume), out var below)
+        && below.Object.Get<csDeadZone>() != null;
 }

@@ -17,7 +17,7 @@ public partial class csMap
         csGenGizmo.ItemType.Weapone => 41,
         csGenGizmo.ItemType.Drop => 36,
         csGenGizmo.ItemType.Costume => 31,
-        csGenGizmo.ItemType.Active when marker.item_index != 40 => 41,
+        csGenGizmo.ItemType.Active when marker.item_index != OfferBox => 41,
         csGenGizmo.ItemType.Door when marker.item_index == House => 46,
         _ => 100,
     };
@@ -50,8 +50,7 @@ public partial class csMap
     protected override string OrderedDoor(int type, int amount)
     {
         if (type == House) return DoorToClass(amount);
-        bool here = type is Shelter or StoryPlace or StoryHouse or CartridgeShop && BaseData.BuildingList.TryGetValue(amount, out var building) && building.genname == num_mymap;
-        return here ? NewItem(Door, type, amount) : "";
+        return type is Shelter or StoryPlace or StoryHouse or CartridgeShop && HoldsDoorTo(amount) ? NewItem(Door, type, amount) : "";
     }
 
     protected override string MarkedSubway(int index) => Use.GetSubway(index)?.genname == num_mymap ? NewItem(Subway, index, 1) : "";

@@ -26,7 +26,7 @@ public partial class csMap
 
     void SubwayCheck()
     {
-        if (Has(item => item.subwayinfo?.index == 27)) return;
-        InstanceGen(new(Item, Subway, 27, 1, new(-3.01f, 0, 8.48f), 180));
+        const int cityHall = 27;
+        if (!Has(item => item.subwayinfo?.index == cityHall)) InstanceGen(new(Item, Subway, cityHall, 1, new(-3.01f, 0, 8.48f), 180));
     }
 }

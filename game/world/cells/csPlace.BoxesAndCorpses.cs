@@ -6,7 +6,7 @@ namespace Tallowmark;
 public abstract partial class csPlace
 {
     /// <summary>Rows of the table of boxes and other things to use.</summary>
-    public const int Corpse = 17, PlayerCorpse = 38, Remains = 42, SupplyBox = 46;
+    public const int Corpse = 17, PlayerCorpse = 38, OfferBox = 40, Remains = 42, SupplyBox = 46;
 
     static readonly List<SceneObject> near = [];
 

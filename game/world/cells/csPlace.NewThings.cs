@@ -15,6 +15,9 @@ public abstract partial class csPlace
 
     protected abstract string OrderedDoor(int type, int amount);
 
+    /// <summary>Whether the table puts the door of a building here.</summary>
+    protected bool HoldsDoorTo(int building) => BaseData.BuildingList.TryGetValue(building, out var row) && row.genname == TableName;
+
     protected virtual string OrderedSubway(int index) => "";
 
     /// <summary>A weapon, a stack, clothes or something to use. Row 0 draws one.</summary>
@@ -24,7 +27,7 @@ public abstract partial class csPlace
         {
             Weapon => GameData.ItemGenNum(Weapon, 0),
             UseItem => GameData.ItemGenNum(UseItem, GameData.TypeLyingAbout()),
-            Costume => GameData.ItemGenNum(Costume, 50),
+            Costume => GameData.ItemGenNum(Costume, CostumeData.Wearable),
             _ => 0,
         };
         return index == 0 || kind is < Weapon or > Active ? "" : NewItem(kind, index, kind == UseItem ? amount : 1);

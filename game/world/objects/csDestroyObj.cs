@@ -19,7 +19,10 @@ public class csDestroyObj : Component
         null!,
         new("150037150038", "BunkerOpen", [Door(StoryPlace, Site.Bunker, new(-29.8f, 0, 29.8f), 135)], new(-0.9f, -0.1f), new(-0.9f, -0.1f), 30),
         new("150040150040", "CityHallOpen",
-            [new(csPlace.Character, GameData.Zombie, GameData.HumanData.Guardian, 1, new(-25.15f, 0.5f, -25.32f)), Door(StoryPlace, Site.CityHall, new(-25.15f, 1.5f, -27.22f), 0)],
+            [
+                new(csPlace.Character, GameData.Zombie, GameData.HumanData.Guardian, 1, new(-25.15f, 0.5f, -25.32f)),
+                Door(StoryPlace, Site.CityHall, new(-25.15f, 1.5f, -27.22f), 0),
+            ],
             new(-0.7f, 0.7f), new(-0.8f, -0.4f), 25),
         new("150045150035", "Tunnel", [Door(StoryHouse, Site.WorksTunnel, new(1.6f, -0.2f, 33.77f), 0)], new(-0.8f, 0.8f), new(-0.8f, -0.2f), 30),
     ];
