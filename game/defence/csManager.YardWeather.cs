@@ -1,3 +1,5 @@
+using static Master.GameData.EnvironmentInfo;
+
 namespace Tallowmark;
 
 /// <summary>Each watch in the yard has an hour and a weather of its own. They come round again after nine.</summary>
@@ -15,7 +17,7 @@ public partial class csManager
     {
         var now = Use.GetEID();
         var (hour, bright, rain, mist) = skies[Use.GetDI().stage % skies.Length];
-        (now.time_day, now.time_hour, now.num_daynight) = (hour * 3600, (int)hour, hour is >= GameData.EnvironmentInfo.Dawn and < GameData.EnvironmentInfo.Dusk ? 1 : 0);
+        (now.time_day, now.time_hour, now.num_daynight) = (hour * Hour, (int)hour, hour is >= Dawn and < Dusk ? 1 : 0);
         (now.brightstate, now.rainstate, now.miststate) = (bright, rain, mist);
         SetEnviron(now);
         time_environdefence = 0;

@@ -40,8 +40,6 @@ public partial class csManager
         if (!learns) CountFall();
         yield return Wait.Game(1);
 
-        // The defence room has a number of its own.
-        int place = Use.GetPI().inout;
         if (buildinginfo.building is { } interior)
         {
             if (ExitDoor(interior) is not { } exit) yield break;
@@ -53,7 +51,6 @@ public partial class csManager
             var ground = learns ? centre.Position + LessonSpot : centre.ToWorld(spot);
             Stand(centre, ground + new Vector3(0, step, 0), tr_player.Angles.Y);
         }
-        Use.GetPI().SetInOut(place);
     }
 
     /// <summary>Where the first steps are taught there is little room.</summary>
