@@ -20,8 +20,9 @@ public static partial class BaseData
         public int reload;
         public int magazine;
         public int recoil;
-        /// <summary>For the options 1 to 5: base price (1), price step (2), gain per level (3), highest level (4, 0 = none).</summary>
+        /// <summary>For each row of the shop, 1 to 5: price of the first level, what each further one costs more, what a level adds, the highest (0 for none).</summary>
         public int[,] upgrade = new int[7, 5];
+        internal const int Price = 1, Step = 2, Gain = 3, Most = 4;
     }
 
     public static void DefenceItemInfoInit(Dictionary<string, string> info_ori)
@@ -31,10 +32,10 @@ public static partial class BaseData
             var item = row.Fill(new DefenceItemInfo());
             for (int option = 1; option <= 5; option++)
             {
-                item.upgrade[option, 1] = row.Int($"price{option}");
-                item.upgrade[option, 2] = row.Int($"step{option}");
-                item.upgrade[option, 3] = row.Int($"gain{option}");
-                item.upgrade[option, 4] = row.Int($"max{option}");
+                item.upgrade[option, DefenceItemInfo.Price] = row.Int($"price{option}");
+                item.upgrade[option, DefenceItemInfo.Step] = row.Int($"step{option}");
+                item.upgrade[option, DefenceItemInfo.Gain] = row.Int($"gain{option}");
+                item.upgrade[option, DefenceItemInfo.Most] = row.Int($"max{option}");
             }
             DefenceItem[item.index] = item;
         }

@@ -79,8 +79,8 @@ public partial class csUI
     {
         var grid = BaseData.DefenceItem[num_d_upgradeitem].upgrade;
         int lasting = (num_d_upgradeitem, row) switch { (1, 3) or (3, 5) or (4, 3) => int.MaxValue, (4, 1) => 3, (4, 2) => 4, _ => 5 };
-        int price = grid[row, 1];
-        for (int level = 0; level < Levels[num_d_upgradeitem, row]; level++) price += Math.Max(grid[row, 2] - level / lasting, 0);
+        int price = grid[row, Row.Price];
+        for (int level = 0; level < Levels[num_d_upgradeitem, row]; level++) price += Math.Max(grid[row, Row.Step] - level / lasting, 0);
         return price;
     }
 
@@ -98,7 +98,7 @@ public partial class csUI
         SceneObject page = obj_defence_upgrade[group], ware = page.Need("Upgrade_" + row);
         var grid = BaseData.DefenceItem[group].upgrade;
         int level = Levels[group, row];
-        bool best = grid[row, 4] != 0 && level >= grid[row, 4];
+        bool best = grid[row, Row.Most] != 0 && level >= grid[row, Row.Most];
         ware.SetActive(!best);
         page.Need("UpgradeMax_" + row).SetActive(best);
         if (best) return;
@@ -106,7 +106,7 @@ public partial class csUI
         var name = ware.Need<Label>("Label_Text");
         if ((group, row) == (3, 5)) name.Text = Use.GetLocal(fittings[level]);
         else if ((group, row) != (4, 3)) name.Text = $"{Use.GetLocal(ware.Need<csLocal>("Label_Text").num_local)}({level})";
-        ware.Need<Label>("Label_Count").Text = GainOf(group, row, grid[row, 3]);
+        ware.Need<Label>("Label_Count").Text = GainOf(group, row, grid[row, Row.Gain]);
 
         // Once pressed, the button says what the next press does.
         int price = DefenceUpgradePrice(row);
@@ -131,7 +131,7 @@ public partial class csUI
     /// <summary>What it does with the levels bought so far.</summary>
     static string InfoOf(int group, int line, Row item)
     {
-        int Gained(int row) => item.upgrade[row, 3] * Levels[group, row];
+        int Gained(int row) => item.upgrade[row, Row.Gain] * Levels[group, row];
         int Level(int row) => Levels[group, row];
         float stronger = 1 + 0.005f * Levels[3, 2];
         var (caption, value) = (group, line) switch

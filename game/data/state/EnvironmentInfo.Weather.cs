@@ -46,6 +46,7 @@ public static partial class GameData
             var random = RandomGenerator.New();
             var mist = new int[Block];
             for (int i = 0; i < Block; i++) mist[i] = Roll(random, mistWith, rainnext[^(Block - i)]);
+            // The hours are counted on from now, beyond midnight too: most blocks have no such morning.
             for (int i = 0; i < Block; i++) mist[i] = Math.Min(mist[i] + MorningMist(time_hour + i, random.Next(100)), 6);
             for (int i = 0; i < Block; i++) mist[i] = Math.Min(mist[i] + RareMist(random.Next(999999)), 6);
             mistnext.AddRange(mist);
