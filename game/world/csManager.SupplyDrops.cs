@@ -8,6 +8,7 @@ public partial class csManager
     {
         for (int i = 0; i < 1000; i++)
         {
+            // The whole city within its rim.
             var cell = CellId(150000 + Rand.Range(23, 49), 150000 + Rand.Range(24, 46));
             if (Use.GetMapList(cell) == null) continue;
             GameData.SupplyInfo drop = new();

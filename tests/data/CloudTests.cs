@@ -56,6 +56,19 @@ public sealed class CloudTests : IDisposable
     }
 
     [Fact]
+    public void The_next_start_remembers_who_signed_in_and_who_signed_out()
+    {
+        save.Login();
+        Assert.Equal(1, Answer());
+        Preferences.Forget();
+        Assert.Equal(1, Preferences.Get("LoginAuto"));
+
+        save.LogOut();
+        Preferences.Forget();
+        Assert.Equal(0, Preferences.Get("LoginAuto"));
+    }
+
+    [Fact]
     public void A_saved_game_goes_up_and_comes_down_on_another_device()
     {
         GameData.Clear();

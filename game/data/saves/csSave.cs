@@ -30,6 +30,7 @@ public class csSave : Component
     {
         service.SignOut();
         Preferences.Set("LoginAuto", 0);
+        Preferences.Save();
     }
 
     public bool CheckLogin() => service.SignedIn;
