@@ -29,7 +29,6 @@ public abstract partial class csHero : csHuman
         capcol_this.Enabled = false;
         ri_this.Kinematic = true;
         ActivePointerIcon("PointerOff");
-        csManager.pro_marker.Ignored = MarkerIgnores;
         SetTarget();
         WeaponGen();
         obj_lifesub.SetActive(false);

@@ -5,9 +5,6 @@ namespace Tallowmark;
 /// <summary>The marker that shows where the player goes or what they are after: a ring on the ground, or a sign for what they mean to do.</summary>
 public abstract partial class csHero
 {
-    /// <summary>It is painted on grounds, never on people, walls and things.</summary>
-    const int MarkerIgnores = 24772151;
-
     string name_pointer = "";
 
     /// <summary>The marker stays with the present way or target.</summary>

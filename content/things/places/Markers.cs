@@ -5,14 +5,11 @@ namespace Tallowmark.Content;
 /// <summary>What shows the player where he goes, what he aims at, and where the story waits.</summary>
 static class Markers
 {
-    /// <summary>What the ring on the ground is never painted on: interface, people and everything that is no ground.</summary>
-    static readonly int unpainted = ~Layer.Mask(Layer.Ground);
-
     /// <summary>Stands on the ground for a place to go to, and five units above a thing or a person.</summary>
     [Template("Prefab/Other/ActionIcon")]
     static SceneObject Action() => Node("",
         Node("Projector").At(0, 5).Turned(0, pitch: 90)
-            .With<Projector>(p => (p.Size, p.Reach, p.Ignored, p.Color) = (1.3f, 12, unpainted, Color.Hex("FFE2A0", .8f))),
+            .With<Projector>(p => (p.Size, p.Reach, p.Color) = (1.3f, 12, Color.Hex("FFE2A0", .8f))),
         Sign("Locator_Ani", Signs.Arrow, 1.6f), Sign("Search_Ani", Signs.Eye), Sign("Vending_Ani", Signs.Vending), Sign("Box_Ani", Signs.Box),
         Sign("Save_Ani", Signs.Save), Sign("GetItem_Ani", Signs.Hand), Sign("Target_Ani", Signs.Crosshair), Sign("Trade_Ani", Signs.Trade),
         Sign("Bed_Ani", Signs.Bed), Sign("Ad_Ani", Signs.Coin), Sign("Off_Ani", Signs.Power));
