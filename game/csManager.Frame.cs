@@ -22,7 +22,7 @@ public partial class csManager
 
         if (timing_trans > time_trans)
         {
-            // Indoors the check comes a little later; in the defence room and on journeys in every frame.
+            // Indoors the check comes a little later; in the watch room and on journeys in every frame.
             if (Use.GetPI().IsOutdoors) timing_trans = 0;
             else if (Use.GetPI().IsInside) timing_trans = -0.1f;
             CameraUpdate();

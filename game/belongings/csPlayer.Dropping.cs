@@ -2,7 +2,7 @@ using static Master.GameData.UseItemData;
 
 namespace Tallowmark;
 
-/// <summary>What the player lays down. Rounds are counted by their calibre, not by their stacks.</summary>
+/// <summary>What the player lays down.</summary>
 public partial class csPlayer
 {
     /// <summary>Lays something on the ground.</summary>

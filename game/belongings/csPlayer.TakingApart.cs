@@ -12,7 +12,7 @@ public partial class csPlayer
     public void InputItemDisassemble(string id)
     {
         EmptyMagazine(id);
-        ItemDisassemble(id);
+        TakeApart(id, PartsIn(Use.GID(id)));
         SettleBag();
     }
 
@@ -20,7 +20,7 @@ public partial class csPlayer
     public void InputItemDisassembleInstance(string id)
     {
         EmptyMagazine(id);
-        ItemDisassembleInstance(id);
+        TakeApart(id, 1);
         SettleBag();
     }
 
@@ -29,8 +29,6 @@ public partial class csPlayer
         if (Use.GID(id) is { weaponinfo.maginammo: > 0 }) Unload(id);
     }
 
-    void ItemDisassemble(string num_item) => TakeApart(num_item, PartsIn(Use.GID(num_item)));
-
     /// <summary>At a workbench: the better a thing is preserved, the more there is in it.</summary>
     public static int PartsIn(GameData.ItemInfo? item) => item switch
     {
@@ -38,9 +36,6 @@ public partial class csPlayer
         { costumeinfo: { } costume } => (int)MathF.Ceiling(costume.durathis * 0.0002f) + 1,
         _ => 0,
     };
-
-    /// <summary>On the spot.</summary>
-    void ItemDisassembleInstance(string num_item) => TakeApart(num_item, 1);
 
     void TakeApart(string id, int count)
     {

@@ -99,7 +99,4 @@ public abstract partial class csHero : csHuman
         PlaySound("WeaponChange", follow: true);
         QuickWeaponChange();
     }
-
-    /// <summary>Says what is eaten, drunk or used, by its row in the table.</summary>
-    public static void TellUse(int row) => Tell(Use.GetLocal(BaseData.UseItemData[row].told) + ":" + Use.GetLocal(BaseData.UseItemData[row].name));
 }

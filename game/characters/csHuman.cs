@@ -7,7 +7,7 @@ namespace Tallowmark;
 /// </summary>
 public abstract partial class csHuman : Agent
 {
-    /// <summary>Id of the record: "1" the player, "2" the player in a defence battle, else nine digits.</summary>
+    /// <summary>Id of the record: "1" the player, "2" the player in the yard, else nine digits.</summary>
     public string num_mychar = "";
 
     // ---- what it does
@@ -66,10 +66,6 @@ public abstract partial class csHuman : Agent
     /// <summary>The weapon is in the hand.</summary>
     protected bool ok_weapon;
 
-    /// <summary>The holders in the right hand by weapon type × 100 + lowtype, and which of them is in use.</summary>
-    readonly Dictionary<int, SceneObject> obj_weaponhandD = [];
-    int num_weaponpos;
-
     /// <summary>Seconds since the last blow or shot; it stands still while a reload or a change of weapons holds it.</summary>
     protected float timing_rof;
     protected bool ok_weaponrof = true;
@@ -85,6 +81,8 @@ public abstract partial class csHuman : Agent
     /// <summary>Shots of the present burst, and how long it still counts as one.</summary>
     protected int num_shoot;
     float timing_shoot;
+
+    /// <summary>Which shot of a quick pair this is, 0 for a single one.</summary>
     protected int num_fastshot;
 
     /// <summary>It begins a blow when the target is this much nearer than its weapon reaches.</summary>
@@ -94,10 +92,7 @@ public abstract partial class csHuman : Agent
     bool ok_restore;
     protected float timing_restore;
 
-    bool ok_laser;
-    LineStrip? line_laser;
-
-    /// <summary>It storms the yard in a battle of the defence mode.</summary>
+    /// <summary>It storms the yard.</summary>
     public virtual bool ok_defence => false;
 
     // ---- seconds since the last command, the last order to move, and the last look where the target is
@@ -169,6 +164,7 @@ public abstract partial class csHuman : Agent
     /// <summary>Counts a deed of the player. A reward that it brings shows in their stats at once.</summary>
     public static void Count(Deed deed) => Count((int)deed / 1000, (int)deed % 1000);
 
+    /// <summary>Attacks (403) and things used up (404) are counted by the kind of weapon or thing, the target.</summary>
     public static void Count(int type, int lowtype, int target = 0)
     {
         if (Use.SetAchievement(type, lowtype, target)) csManager.RefreshPlayer();

@@ -9,12 +9,22 @@ public partial class csHuman
     /// <summary>A weapon that nobody uses for so long is put away.</summary>
     const float WeaponRest = 15;
 
+    /// <summary>The holders in the right hand by weapon type × 100 + lowtype, and which of them is in use.</summary>
+    readonly Dictionary<int, SceneObject> obj_weaponhandD = [];
+    int num_weaponpos;
+
+    bool ok_laser;
+    LineStrip? line_laser;
+
     /// <summary>Finds the holders in the hand of the present body. All are empty-handed to the eye until a weapon is drawn.</summary>
     void SetWeaponPos()
     {
         var hand = Model.Need(csBank.Hand);
         foreach (var (key, name) in ((int, string)[])
-            [(101, "ShortMelee"), (102, "MediumMelee"), (103, "LongMelee"), (204, "Pistol"), (205, "SMG"), (206, "Shotgun"), (207, "Rifle"), (208, "SniperRifle"), (209, "MiniGun")])
+        [
+            (101, "ShortMelee"), (102, "MediumMelee"), (103, "LongMelee"),
+            (204, "Pistol"), (205, "SMG"), (206, "Shotgun"), (207, "Rifle"), (208, "SniperRifle"), (209, "MiniGun"),
+        ])
         {
             obj_weaponhandD[key] = hand.Need("WeaponHand/" + name);
             obj_weaponhandD[key].SetActive(false);

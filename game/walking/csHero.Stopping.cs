@@ -39,12 +39,6 @@ public abstract partial class csHero
         obj_target = null;
     }
 
-    /// <summary>Whom the player was after in the last frame.</summary>
-    SceneObject? marked;
-
-    /// <summary>Takes the red line off whom the player is after.</summary>
-    protected void Unmark() => obj_target?.TrySend(nameof(csBrain.DeActiveTarget));
-
     /// <summary>The stick is let go.</summary>
     public void PlayerStop()
     {
@@ -52,6 +46,14 @@ public abstract partial class csHero
         vec_movedir = Vector3.Zero;
         Target = Object.Position;
     }
+
+    // ---- the target
+
+    /// <summary>Whom the player was after in the last frame.</summary>
+    SceneObject? marked;
+
+    /// <summary>Takes the red line off whom the player is after.</summary>
+    protected void Unmark() => obj_target?.TrySend(nameof(csBrain.DeActiveTarget));
 
     /// <summary>Lets go of who has died and of what has gone. Whoever isn't meant any more loses the red line.</summary>
     protected void WatchTarget()
