@@ -65,7 +65,7 @@ public partial class csPlayer
     void WearClothes(float loss)
     {
         var clothes = Use.GIDC(Human.usecostume);
-        if (clothes.hm == 5 || clothes.durathis <= 0.0001f) return;
+        if (clothes.hm == GameData.CostumeData.Everlasting || clothes.durathis <= 0.0001f) return;
         clothes.durathis -= loss;
         if (clothes.durathis > 0.0001f) return;
         clothes.durathis = 0;

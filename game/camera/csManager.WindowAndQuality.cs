@@ -50,7 +50,8 @@ public partial class csManager
     }
 
     /// <summary>A full screen takes any picture, and the smallest window is offered everywhere.</summary>
-    public static bool WindowFits(int size) => size == 0 || Use.GetBI().displayfull != 0 || Windows[size].Width <= Display.Monitor.X && Windows[size].Height <= Display.Monitor.Y;
+    public static bool WindowFits(int size) =>
+        size == 0 || Use.GetBI().displayfull != 0 || Windows[size].Width <= Display.Monitor.X && Windows[size].Height <= Display.Monitor.Y;
 
     /// <summary>A window takes the size that was chosen; a full screen keeps its own shape at about that size.</summary>
     IEnumerator ResolutionFull_Co(object[] order)

@@ -64,14 +64,14 @@ public partial class csHuman
         {
             case { weaponinfo: { type: Melee or Gun } weapon }:
                 var ruin = weapon.type == Melee ? remains.Blade : remains.Gun;
-                bool broken = Wear(ref weapon.durathis, weapon.dura, ruin, lasting: weapon.hm == 7);
+                bool broken = Wear(ref weapon.durathis, weapon.dura, ruin, lasting: weapon.hm == Everlasting);
                 Rescue(id, box, broken ? ruin.LostBroken : ruin.Lost);
                 break;
             case { useiteminfo: { } stack } when !keeps:
                 PassOnStack(id, stack, box, kept, remains);
                 break;
             case { costumeinfo: { } clothes }:
-                broken = Wear(ref clothes.durathis, clothes.dura, remains.Clothes, lasting: clothes.hm == 5);
+                broken = Wear(ref clothes.durathis, clothes.dura, remains.Clothes, lasting: clothes.hm == GameData.CostumeData.Everlasting);
                 if (keeps) kept.Add(id);
                 else Rescue(id, box, broken ? remains.Clothes.LostBroken : remains.Clothes.Lost);
                 break;

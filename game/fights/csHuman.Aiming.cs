@@ -4,7 +4,8 @@ namespace Tallowmark;
 public partial class csHuman
 {
     /// <summary>What nobody sees through, what spit doesn't pass, and what stops a bullet.</summary>
-    protected static readonly int Sights = Layer.Mask(Layer.Wall, Layer.Building), SpitLine = Sights | Layer.Mask(Layer.Usable), FireLine = SpitLine | Layer.Mask(Layer.Character);
+    protected static readonly int
+        Sights = Layer.Mask(Layer.Wall, Layer.Building), SpitLine = Sights | Layer.Mask(Layer.Usable), FireLine = SpitLine | Layer.Mask(Layer.Character);
 
     protected static readonly Vector3 Shoulder = new(0, 2, 0);
 

@@ -33,7 +33,7 @@ public partial class csHuman
 
     static void WearOut(GameData.WeaponData weapon, float part)
     {
-        if (weapon.hm != 7) weapon.durathis = Math.Max(weapon.durathis - part * weapon.duradecre, 0);
+        if (weapon.hm != GameData.WeaponData.Everlasting) weapon.durathis = Math.Max(weapon.durathis - part * weapon.duradecre, 0);
     }
 
     /// <summary>Shows an impact, turned away from the surface.</summary>

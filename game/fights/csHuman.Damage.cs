@@ -2,7 +2,10 @@ using static Master.GameData;
 
 namespace Tallowmark;
 
-/// <summary>A hit: what armour leaves of it, and what that does to anybody: life, pain, bleeding, and at last death. The player's clothes have had their part before.</summary>
+/// <summary>
+/// A hit: what armour leaves of it, and what that does to anybody: life, pain, bleeding, and at last death. The player's clothes
+/// have had their part before.
+/// </summary>
 public partial class csHuman
 {
     // What a hit does to the player and to all others, by difficulty.
@@ -34,8 +37,7 @@ public partial class csHuman
             "Gun" => human.gunreg,
             _ => 0,
         };
-        // One grade of weapons is made for the dead.
-        bool bane = human.type == Zombie && blow.Arm is { hm: 6 };
+        bool bane = human.type == Zombie && blow.Arm is { hm: WeaponData.Snuffers };
         return blow.Damage * (1 - armour) * (bane ? 1.5f : 1);
     }
 
@@ -73,7 +75,7 @@ public partial class csHuman
     {
         if (Rand.Range(0, 100f) >= CriticalChance(weapon) * (1 + 0.004f * Willpower)) return false;
         damage *= Rand.Range(1.25f, Human.AHD == null ? 1.75f : 1.75f + 0.01f * Dexterity);
-        if (weapon.hm == 5) damage *= 1.3f;
+        if (weapon.hm == WeaponData.Deadly) damage *= 1.3f;
         return true;
     }
 

@@ -131,6 +131,7 @@ public partial class csHuman
     protected virtual void SlowDown(Blow blow)
     {
         if (blow.Explodes) return;
+        // Spit slows like a wooden bat.
         var row = BaseData.WeaponData[blow.Arm?.index ?? 7];
         // Hits in a row keep somebody slow much longer than each alone.
         Slow(row.slow / 100f, Math.Min((num_slowtime + row.slowtime / 10f) * 2, LongestSlow));

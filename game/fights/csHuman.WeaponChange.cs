@@ -23,7 +23,7 @@ public partial class csHuman
         WeaponGen();
         FightWith(Weapon.type == Gun);
         if (!drawn) return;
-        timing_output = Weapon.type switch { 1 => -0.2f, 2 => -0.3f, 3 => -0.15f, 4 => -0.2f, _ => timing_output };
+        timing_output = Weapon.type switch { Melee => -0.2f, Gun => -0.3f, Hands => -0.15f, Claws => -0.2f, _ => timing_output };
         StartCoroutineD(nameof(WeaponOutput_Co));
     }
 

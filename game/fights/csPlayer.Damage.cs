@@ -28,8 +28,8 @@ public partial class csPlayer
             float armour = blow.Kind switch { "Hand" or "Melee" => clothes.meleereg, "Gun" => clothes.gunreg, _ => 0 };
             blow = blow with { Damage = blow.Damage * (1 - armour) };
         }
-        int deed = blow.Kind switch { "Hand" => 8, "Melee" => 9, "Gun" => 10, _ => 0 };
-        if (deed != 0) Count(402, deed);
+        Deed deed = blow.Kind switch { "Hand" => Deed.StruckByHand, "Melee" => Deed.StruckByBlade, "Gun" => Deed.Shot, _ => 0 };
+        if (deed != 0) Count(deed);
         AttackHitCostume(blow);
         AttackHitReal(blow);
         if (this_action != ActionState.Dead) csManager.obj_uiboss.Send(nameof(csUI.ActiveHit), blow.Damage);
@@ -77,7 +77,7 @@ public partial class csPlayer
         VirusBuff();
         if (Rand.Range(0, 100) <= 90) return;
         Human.GetBuff(Effect.UpsetStomach, 5);
-        Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(Text.FallSick));
+        TellState(Use.GetLocal(Text.FallSick));
     }
 
     bool IsImmune => Human.bioreg >= 1;
@@ -87,7 +87,7 @@ public partial class csPlayer
     {
         bool known = Human.EffectLike(effect) != null;
         Human.GetBuff(effect, level);
-        if (!known && Human.EffectLike(effect) != null) Tell(Use.GetLocal(Text.Condition) + ":" + Use.GetLocal(BaseData.BuffData[effect].name));
+        if (!known && Human.EffectLike(effect) != null) TellState(Use.GetLocal(BaseData.BuffData[effect].name));
     }
 
     // What everybody answers and the player ignores.

@@ -28,7 +28,7 @@ public partial class csPlayer
     {
         var player = Human;
         player.StateResetAll();
-        if (Use.GAI().TryGetValue("401002", out var deed)) player.state_add += 2 * deed.level;
+        if (Use.GAI().TryGetValue($"{(int)Deed.HouseFound}", out var deed)) player.state_add += 2 * deed.level;
         StartMentalBreak();
         Count(Deed.MentalBreak);
         csManager.RefreshPlayer();
@@ -67,7 +67,8 @@ public partial class csPlayer
     {
         if (good && !works) return;
         // What eases wounds and sickness has been told already.
-        var names = item.effect.Where(effect => BaseData.BuffData[effect.type].goodbad == 1 == good && !(good && effect.type is Effect.TreatsBleeding or Effect.SettlesStomach))
+        var names = item.effect
+            .Where(effect => BaseData.BuffData[effect.type].goodbad == 1 == good && !(good && effect.type is Effect.TreatsBleeding or Effect.SettlesStomach))
             .Select(static effect => Use.GetLocal(BaseData.BuffData[effect.type].name));
         if (string.Join(",", names) is { Length: > 0 } list) TellState(list);
     }

@@ -95,7 +95,8 @@ public partial class csZombie
         taken.Clear();
         double turn = TurnAt(target);
         foreach (var one in crowd)
-            if (one != Object && one.Get<csZombie>() is { } other && other.obj_target == target && other.TurnAt(target) < turn) taken.Add(Angle(one.Position - target.Position));
+            if (one != Object && one.Get<csZombie>() is { } other && other.obj_target == target && other.TurnAt(target) < turn)
+                taken.Add(Angle(one.Position - target.Position));
         bool strikes = taken.Count < Strikers;
         if (strikes && !ok_turn) time_turn = Time.Game;
         ok_turn = strikes;

@@ -22,6 +22,7 @@ public partial class csZombie
             self.this_actionsub = ActionStateSub.ReadyWeapon;
             self.timing_rof = 0;
             self.ok_weapon = self.ok_weaponrof = true;
+            // So the animator knows one that is ready to spit.
             self.ShowArmed(4, 14);
             return true;
         }

@@ -33,7 +33,7 @@ public partial class csBank
 
     IEnumerator Init_Co()
     {
-        Stock[] sounds = [.. Sounds()], things = [.. Devices(), .. Clothes(), .. People(), .. Weapons(), .. Items(), .. Places(), .. Documents()];
+        Stock[] sounds = [.. Sounds()], things = [.. Devices(), .. Clothes(), .. People(), .. Weapons(), .. Items(), .. DoorsAndShots(), .. Documents()];
         // Drawing the models takes far longer than copying them: it runs ahead of the frames.
         Worker.Start(() =>
         {
@@ -143,14 +143,13 @@ public partial class csBank
         }
         for (int n = 1; n <= BaseData.ActiveData.Count; n++)
         {
-            // 48 only records what the shelter's chest holds.
-            if (n != 48) yield return new("ActiveObj/InGame", "InGame_ActiveObj_" + n, 5);
+            if (n != csManager.ShelterChest) yield return new("ActiveObj/InGame", "InGame_ActiveObj_" + n, 5);
             if (n % 8 == 0) yield return nextFrame;
         }
         yield return nextFrame;
     }
 
-    static IEnumerable<Stock> Places()
+    static IEnumerable<Stock> DoorsAndShots()
     {
         foreach (var batch in (Stock[][])
         [

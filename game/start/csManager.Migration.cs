@@ -17,7 +17,8 @@ public partial class csManager
         [0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 3, 3, 3, 4, 4, 4, 5, 5, 5, 6, 6, 6, 7, 0, 0, 0, 1, 1, 1, 2, 2, 3, 5, 5, 1, -1];
     static readonly int[] foodFamilies = [0, 0, 0, 0, 0, 1, 1, 1, 2, 2, 3, 3, 3, 4, 4, 4, 4, 4, 4, 4, 4, 4, 5, 5, 5, 5, 4, 0, 6];
 
-    const int ShelterChest = 48;
+    /// <summary>The row that only records what the chest in every shelter holds.</summary>
+    public const int ShelterChest = 48;
 
     void FirstReset()
     {

@@ -3,6 +3,7 @@ namespace Tallowmark;
 /// <summary>Buildings of the story, by their rows in <c>BuildingData.csv</c>. Saved games know them by these numbers.</summary>
 public static class Site
 {
+    /// <summary>In the street of the tutorial.</summary>
     public const int FirstLesson = 101;
 
     /// <summary>Shelters.</summary>

@@ -2,7 +2,7 @@ using static Master.GameData;
 
 namespace Tallowmark;
 
-/// <summary>How the story goes on.</summary>
+/// <summary>How the story goes on: what has been read and opened, and what follows from a paper or a scene.</summary>
 public static partial class Tale
 {
     public static bool Has(Mission mission) => Use.GMI().ContainsKey(((int)mission).ToString());

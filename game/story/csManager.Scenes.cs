@@ -12,6 +12,7 @@ public partial class csManager
         if (Tale.WaitsFor(scene) is not 0 and var paper && !Use.Knows(paper)) return;
         Tale.SetStage(scene);
         JournalInit(scene);
+        // The big scenes, at turning points.
         if (scene / 1000 == 301) csHuman.Count(Deed.ChapterRead);
         obj_uiboss.Send(nameof(csUI.CutSceneActive), scene);
     }

@@ -6,8 +6,7 @@ namespace Tallowmark;
 /// <summary>The pages, one after another: what each says, points at, and gives the player, a control or something in the street.</summary>
 public partial class csTutorial
 {
-    /// <summary>The house of the street, and the cell in which its door appears.</summary>
-    const int House = 101;
+    /// <summary>Where the door of the street's house appears.</summary>
     const string HouseCell = "030011030015";
 
     void ActiveTuto() => Start(nameof(ActiveTuto_Co));
@@ -197,7 +196,7 @@ public partial class csTutorial
         foreach (var record in csManager.mapinfo)
             if (record.map is { } cell && csManager.CellId(record.map_x, record.map_z) == HouseCell)
             {
-                Put(new(csPlace.Item, Door, BuildingType.StoryPlace, House, place, 180), cell);
+                Put(new(csPlace.Item, Door, BuildingType.StoryPlace, Site.FirstLesson, place, 180), cell);
                 return cell.ToWorld(place);
             }
         return place;

@@ -55,6 +55,7 @@ public partial class csTutorial : Component
         if (num_stat != -1) return;
         num_stat = 0;
         ShowScene(Story.Telephone);
+        // Deeds count from the end of the tutorial on, but this chapter has been read.
         GameData.AddAchievement(401, 5, 0);
     }
 

@@ -5,6 +5,9 @@ public static partial class GameData
     // How a costume comes out of its table row; the item factory and the workbench both make costumes this way.
     public partial class CostumeData
     {
+        /// <summary>The grade that never wears.</summary>
+        public const int Everlasting = 5;
+
         /// <summary>A plain costume of the row, its durability and resistances a little off the row's.</summary>
         public static CostumeData Roll(BaseData.CostumeDataOrigin row, Random dice) => new()
         {
@@ -73,7 +76,7 @@ public static partial class GameData
                 case Rags:
                     Wreck();
                     break;
-                case 5:
+                case Everlasting:
                     dura = durathis = row.dura;
                     meleereg = row.meleereg * 0.01f;
                     gunreg = row.gunreg * 0.01f;

@@ -6,6 +6,9 @@ public static partial class GameData
     // The item factory and the workbench both make weapons this way.
     public partial class WeaponData
     {
+        /// <summary>Grades that tell in a fight: critical hits do more, the dead suffer more, and it never wears.</summary>
+        public const int Deadly = 5, Snuffers = 6, Everlasting = 7;
+
         /// <summary>A plain weapon of the row, its damage and durability a little off the row's.</summary>
         public static WeaponData Roll(BaseData.WeaponDataOrigin row, Random dice)
         {
@@ -99,13 +102,13 @@ public static partial class GameData
                     dammax *= 1.2f;
                     price += 4;
                     break;
-                case 5:
+                case Deadly:
                     price += 3;
                     break;
-                case 6:
+                case Snuffers:
                     price += 4;
                     break;
-                case 7:
+                case Everlasting:
                     dammin = row.mindam;
                     dammax = row.maxdam;
                     dura = durathis = row.dura;
