@@ -97,7 +97,7 @@ public partial class csHuman
         };
     }
 
-    /// <summary>Until it has been found, every head of the laboratory that falls leaves the same notebook.</summary>
+    /// <summary>Until it has been found, the giant of City Hall leaves its key wherever it falls.</summary>
     void DropStory()
     {
         if (!Tale.Has(Mission.CityHall) || Use.Knows(Story.CityHallKey) || Human is not { index: HumanData.Guardian, type: Zombie }) return;

@@ -116,6 +116,7 @@ public partial class csManager
             if (Use.GIDC(player.usecostume).index != GameData.FirstCostume) ChangeCostume(GameData.FirstCostume);
             if (!player.carryitem.Exists(id => Use.GID(id) is { useiteminfo.type: Rounds })) AddEmptyAmmunition();
         }
+        // Very thin clothes may not outlast a death. Of today's none are so thin.
         else if (Use.GIDC(player.usecostume).dura < 300 && Use.GetBI().totaltime > 600 && Rand.Range(0, 100) > 90)
         {
             player.CostumeDestory();

@@ -92,6 +92,8 @@ public partial class csHuman
     /// <summary>The part of what could miss that a throw of 0 to 99 makes good.</summary>
     protected virtual float SwingLuck(int luck) => luck >= 75 ? 0.5f : luck >= 50 ? 0.3f : 0;
 
+    // The kinds, by lowtype: short, medium and long blades; fists (10); claws, slam, and the swing and the crush of the big dead.
+
     /// <summary>Seconds until a weapon of that kind comes down, and until one has it up again.</summary>
     static (float Raise, float Follow) Swing(int lowtype) => lowtype switch
     {

@@ -41,6 +41,7 @@ public partial class csManager
                 if (Track(nomal_musicname) is { } old) old.Stop();
                 PlayNormal("Event_" + number, number switch { 0 => 50, 1 => 70, 2 or 3 => 60, 4 => 80, 5 => 45, _ => nomal_timing });
                 break;
+            // The watch in the yard has a piece of its own, which lasts.
             case "Battle" when number == 4:
                 Track("Battle_4")?.Stop();
                 music_state = Battle;

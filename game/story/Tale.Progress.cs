@@ -36,7 +36,8 @@ public static partial class Tale
 
     /// <summary>The story needs it: a task, a door or something to be found comes with it, or it is counted.</summary>
     public static bool CarriesOn(int read) =>
-        MovesOn(read) || steps.Any(step => step.FirstHalf == read.ToString() || step.Read.Contains(read) && (step.Plays != 0 || step.Brings.Length + step.Doors.Length > 0));
+        MovesOn(read)
+        || steps.Any(step => step.FirstHalf == read.ToString() || step.Read.Contains(read) && (step.Plays != 0 || step.Brings.Length + step.Doors.Length > 0));
 
     /// <summary>The pop-up that says why a building is still closed, 0 when it is open.</summary>
     public static int Refusal(int building)

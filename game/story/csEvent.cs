@@ -11,7 +11,8 @@ public class csEvent : csStoryVolume
         switch (num_myevent)
         {
             case Story.OnTheSquare:
-                if (Tale.Has(Mission.CityHall) && IsNew(Story.OnTheSquare)) csManager.LiveCell(Use.GetJournal(Story.OnTheSquare)!.genname)?.Send(nameof(csMap.DestoryObj));
+                if (Tale.Has(Mission.CityHall) && IsNew(Story.OnTheSquare))
+                    csManager.LiveCell(Use.GetJournal(Story.OnTheSquare)!.genname)?.Send(nameof(csMap.DestoryObj));
                 break;
             case Story.BehindShutters:
                 // He speaks once for each time that the player comes in.

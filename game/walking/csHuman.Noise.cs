@@ -5,7 +5,7 @@ namespace Tallowmark;
 /// <param name="Source">The tag of who makes it.</param>
 public readonly record struct Noise(Vector3 Place, float Reach, string Source);
 
-/// <summary>Steps, what others hear of somebody, and the sound of long work.</summary>
+/// <summary>Steps, what others hear of somebody, and the sounds of their work.</summary>
 public partial class csHuman
 {
     /// <summary>What a ground sounds like under a foot, and how far.</summary>
@@ -31,9 +31,6 @@ public partial class csHuman
 
     readonly List<SceneObject> hearers = [];
     float timing_step;
-
-    /// <summary>The emitter of the long sound that it makes now.</summary>
-    SceneObject? obj_audiotemp;
 
     void ActiveFootStep(int state_moving)
     {
@@ -71,7 +68,10 @@ public partial class csHuman
             if (hearer != Object) hearer.TrySend("SendNoise", noise);
     }
 
-    // ---- one sound after another
+    // ---- the sounds of its work
+
+    /// <summary>The emitter of the long sound that it makes now.</summary>
+    SceneObject? obj_audiotemp;
 
     /// <summary>Plays a sound here once. A reported one is remembered, so that breaking off the work can silence it.</summary>
     protected void PlaySound(string clip, bool follow = false, bool report = false) => new Cue(clip, Object, follow, report).Play();
