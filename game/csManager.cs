@@ -11,12 +11,13 @@ public partial class csManager : Component
     public static SceneObject obj_this;
     public static SceneObject obj_bank;
     public static SceneObject obj_uiboss;
-    public static SceneObject obj_gameboss;
-    public static SceneObject obj_fieldboss;
-    public static SceneObject obj_houseboss;
+
+    /// <summary>Holds the world: in it the live cells, and the interior.</summary>
+    public static SceneObject obj_gameboss, obj_fieldboss, obj_houseboss;
     public static SceneObject obj_pathsys;
-    public static SceneObject obj_player;
-    public static SceneObject tr_player;
+
+    /// <summary>Both are the player.</summary>
+    public static SceneObject obj_player, tr_player;
     public static SceneObject tr_camerasys;
     public static Camera camera_game;
 
@@ -24,8 +25,9 @@ public partial class csManager : Component
     public static SceneObject? tr_marker;
     public static Projector pro_marker;
     public static Dictionary<string, SceneObject> obj_marker_dic = [];
-    public static SceneObject obj_aim;
-    public static SceneObject obj_missioncom;
+
+    /// <summary>Where a shot in the yard will go, and the arrow to the next place of the story.</summary>
+    public static SceneObject obj_aim, obj_missioncom;
 
     // ---- set in the scene
 

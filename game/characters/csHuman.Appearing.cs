@@ -46,8 +46,7 @@ public partial class csHuman
     protected void StandUnarmed()
     {
         ani_this.SetInt("MovingState", 0);
-        ani_this.SetInt("WeaponType_i", 0);
-        ani_this.SetInt("WeaponLowType_i", 0);
+        ShowArmed(0, 0);
     }
 
     /// <summary>Gets the display over the head ready: nothing on it, and turned to the camera.</summary>

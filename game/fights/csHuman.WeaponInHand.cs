@@ -70,8 +70,7 @@ public partial class csHuman
         HandOf(weapon)?.SetActive(true);
         if (weapon.type == Gun) ReadyGun(weapon);
         timing_rof = 0.75f * weapon.rof;
-        ani_this.SetInt("WeaponType_i", weapon.type);
-        ani_this.SetInt("WeaponLowType_i", weapon.lowtype);
+        ShowArmed(weapon.type, weapon.lowtype);
         ani_this.ResetTrigger("Shoot_t");
         this_actionsub = ActionStateSub.ReadyWeapon;
     }
@@ -99,13 +98,19 @@ public partial class csHuman
     {
         StopCoroutinesD(nameof(FastShot_Co), nameof(WeaponOutput_Co));
         ok_weapon = false;
-        ani_this.SetInt("WeaponType_i", 0);
-        ani_this.SetInt("WeaponLowType_i", 0);
+        ShowArmed(0, 0);
         ani_this.ResetTrigger("Shoot_t");
         if (Use.CCD(num_mychar) == null) return;
         if (Use.GID(Human.weaponslot[0])?.weaponinfo is { } weapon) HandOf(weapon)?.SetActive(false);
         if (ok_laser) line_laser!.Enabled = ok_laser = false;
         if (ok_reload) StopCoroutineD(nameof(Reload_Co));
+    }
+
+    /// <summary>Holds itself as one does with such a weapon; 0 for none.</summary>
+    protected void ShowArmed(int type, int lowtype)
+    {
+        ani_this.SetInt("WeaponType_i", type);
+        ani_this.SetInt("WeaponLowType_i", lowtype);
     }
 
     void WatchWeapon()

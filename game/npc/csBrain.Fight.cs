@@ -122,12 +122,6 @@ public abstract partial class csBrain
         ShowArmed(weapon.type, weapon.lowtype);
     }
 
-    protected void ShowArmed(int type, int lowtype)
-    {
-        ani_this.SetInt("WeaponType_i", type);
-        ani_this.SetInt("WeaponLowType_i", lowtype);
-    }
-
     // ---- the end of it
 
     /// <summary>The enemy got away: it goes to look for them.</summary>

@@ -35,8 +35,6 @@ public class csOutlaw : csPerson
 
     protected override void RestWeapon() { }
 
-    protected override bool Rushes(float distance) => Rand.Range(0, 20) >= (distance < 10 ? 16 : 9);
-
     /// <summary>Where somebody calls, there is something to be had.</summary>
     protected override void BeLured(SceneObject lure)
     {

@@ -33,6 +33,8 @@ public abstract partial class csPerson
         else if (shoots && hand.maginammo <= 0 && RoundsFor(hand) == null) QuickWeaponChange();
     }
 
+    protected override bool Rushes(float distance) => Rand.Range(0, 20) >= (distance < 10 ? 16 : 9);
+
     // ---- being hit
 
     public override void AttackHit(Blow blow)

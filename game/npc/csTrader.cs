@@ -113,6 +113,4 @@ public class csTrader : csPerson
         AIRunAwayCheck();
         return true;
     }
-
-    protected override bool Rushes(float distance) => Rand.Range(0, 20) >= (distance < 10 ? 16 : 9);
 }

@@ -1,5 +1,3 @@
-using static Wick.Kit;
-
 namespace Tallowmark.Content;
 
 /// <summary>Places that every ordinary cell keeps free, so that the tables alone decide what stands in one of them.</summary>

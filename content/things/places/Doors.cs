@@ -1,4 +1,3 @@
-using static Tallowmark.Content.Colors;
 using static Wick.Kit;
 
 namespace Tallowmark.Content;
