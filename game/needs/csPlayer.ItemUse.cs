@@ -5,8 +5,6 @@ namespace Tallowmark;
 /// <summary>The player uses something: what they are told, and what they learn by it.</summary>
 public partial class csPlayer
 {
-    const int SerumOfForgetting = 7;
-
     public void InputUse(string id)
     {
         if (!MayUse) return;
@@ -19,11 +17,11 @@ public partial class csPlayer
             ActivePointerIcon("PointerOff");
         }
         else TellUse(item.index);
-        if (item is { type: Medicine, lowtype: SerumOfForgetting }) Forget();
+        if (item.index == Ware.MemorySerum) Forget();
         else ActiveUse(id);
     }
 
-    /// <summary>The player may learn everything anew, but it costs their nerve.</summary>
+    /// <summary>The player may learn everything anew, as often as they like, but it costs their nerve.</summary>
     void Forget()
     {
         var player = Human;

@@ -1,4 +1,3 @@
-using static Tallowmark.Content.Pieces;
 using static Wick.Kit;
 using static Wick.UiKit;
 
