@@ -8,11 +8,11 @@ public partial class csUI
     /// <summary>Held fire is running.</summary>
     public bool ok_attackcoutinue;
 
-    void PlayerActiveSearch() => Act("ActiveSearch");
+    void PlayerActiveSearch() => Act(nameof(csPlayer.ActiveSearch));
 
-    void PlayerActiveSearchDoor() => Act("ActiveSearchDoor");
+    void PlayerActiveSearchDoor() => Act(nameof(csPlayer.ActiveSearchDoor));
 
-    void PlayerActiveAttackSearch() => Act("ActiveAttackSearch");
+    void PlayerActiveAttackSearch() => Act(nameof(csPlayer.ActiveAttackSearch));
 
     void Act(string message)
     {
@@ -50,12 +50,12 @@ public partial class csUI
         while (button.Get<csButton>() is { } old) button.Remove(old);
         if (mode is >= 0 and <= 2)
         {
-            Sends(csButton.Trigger.OnClick, "PlayerActiveAttackSearch", csButton.Send_Num.Off, 0);
+            Sends(csButton.Trigger.OnClick, nameof(PlayerActiveAttackSearch), csButton.Send_Num.Off, 0);
         }
         else if (mode == 3)
         {
-            Sends(csButton.Trigger.OnPress, "PlayerActiveAttack", csButton.Send_Num.On, 1);
-            Sends(csButton.Trigger.OnRelease, "PlayerActiveAttack", csButton.Send_Num.On, 2);
+            Sends(csButton.Trigger.OnPress, nameof(PlayerActiveAttack), csButton.Send_Num.On, 1);
+            Sends(csButton.Trigger.OnRelease, nameof(PlayerActiveAttack), csButton.Send_Num.On, 2);
         }
 
         void Sends(csButton.Trigger trigger, string message, csButton.Send_Num send, int number) =>

@@ -74,7 +74,7 @@ public partial class csUI
 
     void DrawRoom()
     {
-        tr_defence_coinsub.Need<Label>("Label").Text = Use.CCDH("1").CountCal()[0].ToString();
+        lab_defence_coin.Text = Player.CountCal()[0].ToString();
         DrawPages();
     }
 

@@ -17,6 +17,9 @@ public partial class csUI
     Sprite spr_reloadammo;
     Label lab_reloadammo;
 
+    /// <summary>Key hints of the reload button: keyboard, gamepad.</summary>
+    readonly Label[] lab_reloadkey = new Label[2];
+
     Label lab_invencount;
 
     /// <summary>Places taken and places there are, as the label says them.</summary>
@@ -38,11 +41,6 @@ public partial class csUI
     Sprite spr_runstate;
     public int num_contralstatetemp;
 
-    Label lab_mission, lab_code;
-
-    /// <summary>Key hint of the reload button: keyboard, gamepad.</summary>
-    readonly Label[] lab_reloadkey = new Label[2];
-
     void BindHud()
     {
         panel_base = obj_base.Need<Panel>("");
@@ -52,6 +50,7 @@ public partial class csUI
         obj_reload = obj_base.Need("BottomUI/Button_Reload");
         spr_reloadammo = obj_reload.Need<Sprite>("Sprite_Front");
         lab_reloadammo = obj_reload.Need<Label>("Label_Text_1");
+        (lab_reloadkey[0], lab_reloadkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_6"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_6"));
         spr_attack = obj_base.Need<Sprite>("BottomUI/Button_WeaponQuick_0/Sprite_Back_Front");
         spr_runstate = obj_base.Need<Sprite>("BottomUI/Button_Run/Sprite_Front");
 
@@ -64,7 +63,6 @@ public partial class csUI
 
         lab_mission = obj_base.Need<Label>("TopRightUI/MissionSub/Label");
         lab_code = obj_base.Need<Label>("TopRightUI/Label_Code");
-        (lab_reloadkey[0], lab_reloadkey[1]) = (obj_base.Need<Label>("BottomUI/Button_HotKeyPC/Label_Text_6"), obj_base.Need<Label>("BottomUI/Button_HotKeyPad/Label_Text_6"));
     }
 
     void StateUpdate()

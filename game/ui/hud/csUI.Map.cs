@@ -5,8 +5,6 @@ namespace Tallowmark;
 /// </summary>
 public partial class csUI
 {
-    const int MarkerCount = 200;
-
     public bool ok_mapmini = true;
 
     /// <summary>The page is in view: its root never hides, its position code does.</summary>

@@ -8,8 +8,11 @@ public partial class csUI
     /// <summary>Canvas units of the marker layer for one unit of the world.</summary>
     const float MarkerScale = 0.64f;
 
+    const int MarkerCount = 200;
+
     SceneObject tr_mapplayer;
     Sprite spr_mapplayer;
+
     /// <summary>Where the minimap looks at the page, and how it is turned.</summary>
     SceneObject tr_mapeye;
 
@@ -78,7 +81,7 @@ public partial class csUI
     static string? MarkOf(GameData.ItemInfo thing)
     {
         if (thing.subwayinfo is { openclose: 1 } entrance && Use.GetSubway(entrance.index) is { } station)
-            return Use.isMBOpen((station.type * 1000 + station.lowtype).ToString()) ? "Icon_92" : null;
+            return IsKnown(station) ? "Icon_92" : null;
         if (thing.doorinfo is not { } door || !Use.isMBOpen(door.building_conect) || Use.GetBuildingInfo(door.building_conect) is not { } building) return null;
         return building.type switch
         {

@@ -11,6 +11,7 @@ public partial class csUI
     /// <summary>The place that the code was written for, and the code. Indoors it is that of the building's door.</summary>
     public int com_pos_x, com_pos_z;
     public string this_code = "";
+    Label lab_code;
 
     /// <summary>The stored place that is shown indoors, for as long as the two numbers above are 0.</summary>
     string building_code = "";

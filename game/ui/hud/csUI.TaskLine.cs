@@ -3,6 +3,8 @@ namespace Tallowmark;
 /// <summary>The line of the HUD that says what to do next, how much of it is done, and what helps there.</summary>
 public partial class csUI
 {
+    Label lab_mission;
+
     /// <summary>What the line was written for: the tutorial or a mission, what the player knows, has met and lacks, the cell, the language.</summary>
     (bool, Mission, int, int, bool, (int, int), int)? mission_shown;
 

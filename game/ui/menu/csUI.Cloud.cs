@@ -6,7 +6,7 @@ namespace Tallowmark;
 public partial class csUI
 {
     /// <summary>These builds can keep the run in the cloud, too.</summary>
-    static bool HasCloud => (int)BaseData.BuildType < 2;
+    static bool HasCloud => BaseData.BuildType is BaseData.BUILDTYPE.Android_GooglePlay or BaseData.BUILDTYPE.Android_OneStore;
 
     /// <summary>The player is asked whether to take a newer saved game of the cloud.</summary>
     public bool ok_cloud;

@@ -132,21 +132,22 @@ public partial class csUI
     void SetOption()
     {
         var settings = Use.GetBI();
-        Draw("Button_Safe", settings.safeNPC != 0 ? "Icon_28" : "Icon_30", settings.safeNPC != 0 ? 0 : 3);
+        Draw("Button_Safe", settings.safeNPC != 0 ? "Icon_28" : "Icon_30", settings.safeNPC != 0 ? Red : Light);
         Draw("Button_Sound", settings.soundonoff != 0 ? "Icon_26" : "Icon_27");
         Draw("Button_Camera", settings.camera != 0 ? "Icon_74" : "Icon_75");
-        Draw("Button_Name", color: settings.name != 0 ? 3 : 4);
-        Draw("Button_Life", color: settings.lifeonoff != 0 ? 3 : 4);
-        Draw("Button_Music", color: settings.music != 0 ? 3 : 4);
+        Draw("Button_Name", color: settings.name != 0 ? Light : Grey);
+        Draw("Button_Life", color: settings.lifeonoff != 0 ? Light : Grey);
+        Draw("Button_Music", color: settings.music != 0 ? Light : Grey);
         Draw("Button_Attack", settings.attackauto switch { 0 => "Icon_87", 1 => "Icon_86", 2 => "Icon_85", 3 => "Icon_96", _ => "" });
-        Write("Button_Safe", Use.GetLocal(settings.safeNPC != 0 ? Text.StrikesEverybody : Text.StrikesFoes), settings.safeNPC != 0 ? 0 : 1);
-        Write("Button_Attack", Use.GetLocal(Text.AimsAhead + Math.Clamp(settings.attackauto, 0, 3)), 1);
+        Write("Button_Safe", Use.GetLocal(settings.safeNPC != 0 ? Text.StrikesEverybody : Text.StrikesFoes), settings.safeNPC != 0 ? Red : Green);
+        Write("Button_Attack", Use.GetLocal(Text.AimsAhead + Math.Clamp(settings.attackauto, 0, 3)), Green);
         Write("Button_MenuStyle", (settings.menutype + 1).ToString());
         Write("Button_InvenStyle", (settings.inventype + 1).ToString());
-        Write("Button_Level", Use.GetLocal(settings.difficulty switch { 1 => Text.Gentle, 2 => Text.Hard, 3 => Text.Bitter, 4 => Text.Glass, _ => Text.Normal }), settings.difficulty == 4 ? 0 : 3);
+        int level = settings.difficulty switch { 1 => Text.Gentle, 2 => Text.Hard, 3 => Text.Bitter, 4 => Text.Glass, _ => Text.Normal };
+        Write("Button_Level", Use.GetLocal(level), level == Text.Glass ? Red : Light);
         obj_system.Need<Sprite>("Button_Joystic/Sprite_Front_0").Enabled = settings.joystick != 0;
 
-        Draw("Button_Quality", settings.quality < 2 ? "Icon_64" : "Icon_65", settings.quality == 3 ? 0 : 3);
+        Draw("Button_Quality", settings.quality < 2 ? "Icon_64" : "Icon_65", settings.quality == 3 ? Red : Light);
         obj_system.Need<Sprite>("Button_Quality/Sprite_Front").Size = settings.quality == 0 ? new(20, 20) : new(45, 45);
 
         int last = BaseData.language_count, language = BaseData.language;
@@ -157,21 +158,21 @@ public partial class csUI
         obj_system.Need("Button_Mouse").SetActive(false);
         obj_system.Need("Button_Display").SetActive(Desktop);
         obj_system.Need("Button_HotkeyHelp").SetActive(Desktop);
-        Draw("Button_HotkeyHelp", settings.hotkeyhelp == 1 ? "icon_gamepad" : "icon_keyboard", settings.hotkeyhelp == 2 ? 4 : 3);
+        Draw("Button_HotkeyHelp", settings.hotkeyhelp == 1 ? "icon_gamepad" : "icon_keyboard", settings.hotkeyhelp == 2 ? Grey : Light);
 
         ShowKeyHints(settings.hotkeyhelp);
         SizeHud();
         WireAttack(settings.attackauto);
     }
 
-    void Draw(string button, string icon = "", int color = 3)
+    void Draw(string button, string icon = "", int color = Light)
     {
         var front = obj_system.Need<Sprite>(button + "/Sprite_Front");
         if (icon != "") front.Name = icon;
         front.Color = color_set[color];
     }
 
-    void Write(string button, string text, int color = 3)
+    void Write(string button, string text, int color = Light)
     {
         var label = obj_system.Need<Label>(button + "/Label_Text");
         (label.Text, label.Color) = (text, color_set[color]);

@@ -1,4 +1,5 @@
 using static Master.GameData.UseItemData;
+using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
@@ -39,7 +40,7 @@ public partial class csUI
     /// <summary>One drop in five is a weapon.</summary>
     static (int Kind, int Row, int Amount) DrawDrop()
     {
-        if (Rand.Range(0, 100) < 20) return (GameData.Weapon, GameData.ItemGenNum(GameData.Weapon, Rand.Range(0, 100) < 75 ? 1 : 2), 0);
+        if (Rand.Range(0, 100) < 20) return (GameData.Weapon, GameData.ItemGenNum(GameData.Weapon, Rand.Range(0, 100) < 75 ? Melee : Gun), 0);
         // Never a bomb: those are built, not found.
         int type = Rand.Range(Rounds, Lures);
         if (type == Bombs) type = Lures;

@@ -10,10 +10,10 @@ public partial class csMap
     {
         foreach (var drop in Use.GetSI())
         {
-            if (drop.num_map != num_mymap || drop.num_state != 0 || RePos() is not { } spot) continue;
+            if (drop.num_map != num_mymap || drop.num_state != SupplyInfo.ToBeDropped || RePos() is not { } spot) continue;
             if (!Use.ItemCheckSimple(drop.num_box)) drop.num_box = NewItem(Active, SupplyBox, 1);
             Show(drop.num_box, Object.ToLocal(spot), new Vector3(0, Rand.Range(0f, 360f), 0));
-            drop.num_state = 1;
+            drop.num_state = SupplyInfo.InItsCell;
         }
     }
 
@@ -27,7 +27,7 @@ public partial class csMap
     static bool ReplaceSupply(string box)
     {
         var drop = Use.GetSI().Find(drop => drop.num_box == box);
-        bool over = drop == null ? Use.GIDA(box).carryitem.Count == 0 : drop.num_state == 3;
+        bool over = drop == null ? Use.GIDA(box).carryitem.Count == 0 : drop.num_state == SupplyInfo.LockedForGood;
         if (!over) return false;
         if (drop != null) Use.GetSI().Remove(drop);
         Discard(box);

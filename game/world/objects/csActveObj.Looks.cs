@@ -1,4 +1,5 @@
 using static Master.GameData.ActiveData;
+using static Master.GameData.SupplyInfo;
 
 namespace Tallowmark;
 
@@ -75,9 +76,10 @@ public partial class csActveObj
     void ShowLock()
     {
         var drop = Use.GetSI().Find(drop => drop.num_box == num_myitem);
-        if (drop is { num_state: not (1 or 3) }) return;
-        Shine(drop != null && drop.num_state == 1);
-        Sparkle(drop != null && drop.num_state == 1);
+        if (drop is { num_state: not (InItsCell or LockedForGood) }) return;
+        bool waits = drop is { num_state: InItsCell };
+        Shine(waits);
+        Sparkle(waits);
     }
 
     void Shine(bool on)
