@@ -124,7 +124,8 @@ public partial class csUI
     {
         if (!num_graphicfps.Count(Time.RealDelta)) return;
         int rate = num_graphicfps.Last;
-        lab_graphicfps.Text = $"{Use.GetLocal(Text.FramesPerSecond)}: [{(rate < 30 ? "9e0d0d" : "32C832")}]{(rate < 1 ? "0" : rate.ToString("00"))}[-]";
+        var shown = rate < 1 ? "0" : rate.ToString("00");
+        lab_graphicfps.Text = $"{Use.GetLocal(Text.FramesPerSecond)}: {(rate < 30 ? InRed(shown) : InGreen(shown))}";
     }
 
     // ---- window

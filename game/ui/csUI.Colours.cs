@@ -12,4 +12,9 @@ public partial class csUI
 
     // Places in it: missing or locked, chosen or usable, may move, normal or on, not usable or off, unknown, elsewhere.
     public const int Red = 0, Green = 1, Blue = 2, Light = 3, Grey = 4, Dark = 5, Yellow = 6;
+
+    // The same for a part of a text. Ink is for what stands on paper.
+    static string InRed(object part) => $"[9e0d0d]{part}[-]";
+    static string InGreen(object part) => $"[32C832]{part}[-]";
+    static string InInk(string part) => $"[202020]{part}[-]";
 }

@@ -251,7 +251,12 @@ public sealed partial class WorldPicture
         var side = new Vector3(ahead.Z, 0, -ahead.X);
         float reach = torch.Shape.Z;
         coneCorners.Clear();
-        foreach (var corner in (ReadOnlySpan<Vector3>)[-ahead * 1.2f, ahead * reach, ahead * (reach * .83f) + side * (reach * .58f), ahead * (reach * .83f) - side * (reach * .58f), ahead * 2 + side * 2.2f, ahead * 2 - side * 2.2f])
+        ReadOnlySpan<Vector3> corners =
+        [
+            -ahead * 1.2f, ahead * 2 + side * 2.2f, ahead * 2 - side * 2.2f,
+            ahead * reach, ahead * (reach * .83f) + side * (reach * .58f), ahead * (reach * .83f) - side * (reach * .58f),
+        ];
+        foreach (var corner in corners)
             foreach (float height in (ReadOnlySpan<float>)[-2.4f, 5])
             {
                 var point = torch.From - origin + corner + new Vector3(0, corner.Length() < 4 && height > 0 ? 1 : height, 0);

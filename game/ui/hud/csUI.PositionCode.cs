@@ -62,7 +62,7 @@ public partial class csUI
 
     void ShowCode(string code)
     {
-        map_code.Text = $"{Use.GetLocal(Text.Position)}[9e0d0d]{code}[-]";
+        map_code.Text = Use.GetLocal(Text.Position) + InRed(code);
         lab_code.Text = this_code = code;
     }
 }

@@ -73,7 +73,8 @@ public partial class csUI
     static float SkyLight()
     {
         float hour = Use.GetEI().time_day / 3600f;
-        return hour < 12 ? Math.Clamp(0.5f + 0.3f * (hour - GameData.EnvironmentInfo.Dawn), 0.5f, 0.8f) : Math.Clamp(0.8f - 0.3f * (hour - GameData.EnvironmentInfo.Dusk + 1), 0.5f, 0.8f);
+        float light = hour < 12 ? 0.5f + 0.3f * (hour - GameData.EnvironmentInfo.Dawn) : 0.8f - 0.3f * (hour - GameData.EnvironmentInfo.Dusk + 1);
+        return Math.Clamp(light, 0.5f, 0.8f);
     }
 
     IEnumerator ActiveLightningThunder_Co(float strength)

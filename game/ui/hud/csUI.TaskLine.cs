@@ -31,6 +31,6 @@ public partial class csUI
         var counted = Tale.CountedBy(mission);
         int found = counted.Count(Use.Knows);
         if (mission == Mission.ThreeSheets && found == counted.Length) return Use.GetLocal(Text.BuildBomb);
-        return counted.Length == 0 ? text : $"{text}\n[9e0d0d]({found}/{counted.Length})[-]";
+        return counted.Length == 0 ? text : $"{text}\n" + InRed($"({found}/{counted.Length})");
     }
 }

@@ -84,7 +84,7 @@ public partial class csUI
 
     void ShowScenePage(float height)
     {
-        lab_cutscene.Text = "[202020]" + ScenePage() + "[-]";
+        lab_cutscene.Text = InInk(ScenePage());
         spr_cutscene.Enabled = true;
         tr_cutscenesub.LocalPosition = new(0, height, 0);
     }

@@ -51,8 +51,8 @@ public partial class csUI
         var (title, done, mark) = (row.Need<Label>("Label_Text_1"), row.Need<Sprite>("Sprite_Clear"), row.Need<Sprite>("Sprite_This"));
         row.Need<Label>("Label_Count").Text = number.ToString();
         title.Object.LocalPosition = new(25, current ? 25 : 0, 0);
-        title.Text = $"[202020]{(given ? Use.GetLocal(Use.GetMission((int)mission)!.title) : "???")}[-]";
-        row.Need<Label>("Label_Text_2").Text = current ? $"[202020]{MissionText(mission)}[-]" : "";
+        title.Text = InInk(given ? Use.GetLocal(Use.GetMission((int)mission)!.title) : "???");
+        row.Need<Label>("Label_Text_2").Text = current ? InInk(MissionText(mission)) : "";
         (done.Enabled, mark.Enabled) = (given && !current, current || !given);
         (done.Color, mark.Color) = (color_set[Green], color_set[current ? Green : Dark]);
     }

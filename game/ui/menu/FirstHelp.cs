@@ -1,6 +1,9 @@
 namespace Tallowmark;
 
-/// <summary>The notes that explain a panel at its first opening, by their numbers. What each says stands 1550 rows further on in <c>LocalData.csv</c>, for saving in row 829.</summary>
+/// <summary>
+/// The notes that explain a panel at its first opening, by their numbers. What each says stands 1550 rows further on in
+/// <c>LocalData.csv</c>, for saving in row 829.
+/// </summary>
 public static class FirstHelp
 {
     public const int

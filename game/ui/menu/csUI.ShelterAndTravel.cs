@@ -39,7 +39,8 @@ public partial class csUI
         bool outdoors = Use.GetPI().IsOutdoors;
         bool suits = !Hunted && !outdoors && Use.GetBuildingInfo(here) is { type: BuildingType.Shelter };
 
-        var text = Use.GetLocal(Text.YourShelter) + ":" + (shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? $"[9e0d0d]{Use.GetLocal(Text.NoneYet)}[-]" : Use.GetLocal(Text.None));
+        var name = shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? InRed(Use.GetLocal(Text.NoneYet)) : Use.GetLocal(Text.None);
+        var text = $"{Use.GetLocal(Text.YourShelter)}:{name}";
         if (suits) text += $"\n{Use.GetLocal(Text.ThisBuilding)}:{ShelterName(here)}";
         Offer("Save", "Label", suits && here != shelter, text);
     }

@@ -70,7 +70,8 @@ public partial class csUI
             (Use.GetLocal(Text.WalkingSpeed), 0.2f, "%"), (Use.GetLocal(Text.AttackSpeed), 0.2f, "%"),
             (Use.GetLocal(Text.MeleeAccuracy), 0.2f, "%"), (Use.GetLocal(Text.CriticalDamage), 1, "%"));
         Show(3, plan.state_willpoweradd,
-            (Use.GetLocal(Text.Hope), 1, ""), (Use.GetLocal(Text.CriticalHits), 0.4f, "%"), (Use.GetLocal(Text.SicknessProtection), 0.3f, "%"), (Use.GetLocal(Text.Composure), 0.3f, "%"));
+            (Use.GetLocal(Text.Hope), 1, ""), (Use.GetLocal(Text.CriticalHits), 0.4f, "%"),
+            (Use.GetLocal(Text.SicknessProtection), 0.3f, "%"), (Use.GetLocal(Text.Composure), 0.3f, "%"));
 
         void Show(int talent, int points, params (string Value, float EachPoint, string Unit)[] gains)
         {

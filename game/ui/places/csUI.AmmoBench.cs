@@ -67,7 +67,7 @@ public partial class csUI
     {
         int cost = num_ammoproduction[0], powder = Player.UnitsOf(Ware.Powder);
         Write(lab_ammoproduction, num_ammoproduction);
-        lab_ammoproduction[0].Text = $"{(cost > powder ? $"[9e0d0d]{cost}[-]" : cost)}({powder})";
+        lab_ammoproduction[0].Text = $"{(cost > powder ? InRed(cost) : cost)}({powder})";
         for (int kind = 1; kind <= 5; kind++) lab_ammoproduction[kind].Color = color_set[powder - cost >= Pack ? Light : Grey];
         AllowOk(ammoProduction, cost > 0 && cost <= powder);
     }

@@ -114,7 +114,7 @@ public partial class csUI
         lab_benchitemdura.Text = $"{Use.GetLocal(Text.Durability)} {(int)left}/{(int)whole}";
         benchCard.Weigh();
         obj_benchrepair.Need<Label>("Label_Text").Text = $"{Use.GetLocal(Text.Durability)} +" + (int)GameData.Mends(OnBench, Player.state_dexterity);
-        lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(Text.BeyondRepair) : $"{Use.GetLocal(Text.RiskOfFailure)}\n[9e0d0d]({RepairRisk * 100:N2}%)[-]";
+        lab_benchrepairchance.Text = IsWreck ? Use.GetLocal(Text.BeyondRepair) : $"{Use.GetLocal(Text.RiskOfFailure)}\n" + InRed($"({RepairRisk * 100:N2}%)");
         AllowOk(obj_benchrepair, MayRepair);
 
         obj_benchdisassemble.Need<Label>("Label_Count").Text = csPlayer.PartsIn(OnBench).ToString();

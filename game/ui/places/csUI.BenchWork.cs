@@ -78,9 +78,11 @@ public partial class csUI
     // ---- remodelling and improving
 
     /// <summary>Kits that work on a weapon of a row costs.</summary>
-    public static int WeaponRemodelCount(int num_type, int num_index) => Costs(num_type, BaseData.WeaponData.GetValueOrDefault(num_index) is { } row ? (row.remodel, row.improve) : default);
+    public static int WeaponRemodelCount(int num_type, int num_index) =>
+        Costs(num_type, BaseData.WeaponData.GetValueOrDefault(num_index) is { } row ? (row.remodel, row.improve) : default);
 
-    public static int ClothRemodelCount(int num_type, int num_index) => Costs(num_type, BaseData.CostumeData.GetValueOrDefault(num_index) is { } row ? (row.remodel, row.improve) : default);
+    public static int ClothRemodelCount(int num_type, int num_index) =>
+        Costs(num_type, BaseData.CostumeData.GetValueOrDefault(num_index) is { } row ? (row.remodel, row.improve) : default);
 
     static int Costs(int work, (int Remodel, int Improve) row) => work switch { Remodel => row.Remodel, Improve => row.Improve, _ => 1 };
 

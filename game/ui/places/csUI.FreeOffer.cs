@@ -84,7 +84,7 @@ public partial class csUI
     void AdViewUpdate()
     {
         int price = RollPrice, coins = Player.UnitsOf(Ware.Coin);
-        obj_ad.Need<Label>("ChangeSub/Label_Coin").Text = $"{(coins < price ? "[9e0d0d]" : "[32C832]")}{price}[-]({coins})";
+        obj_ad.Need<Label>("ChangeSub/Label_Coin").Text = $"{(coins < price ? InRed(price) : InGreen(price))}({coins})";
         obj_ad.Need<TouchBox>("ChangeSub/Button_Change").Enabled = coins >= price;
         obj_ad.Need<Label>("ChangeSub/Button_Change/Label").Color = color_set[coins >= price ? Green : Grey];
     }

@@ -6,7 +6,8 @@ public partial class csUI
     const string Word = "VORTEXIA";
 
     /// <summary>Four plates bear the word: their papers, their numbers and letters.</summary>
-    static readonly (int Paper, string Engraving)[] plates = [(Story.PlateThree, "III   EX"), (Story.PlateFour, "IV   IA"), (Story.PlateOne, "I   VO"), (Story.PlateTwo, "II   RT")];
+    static readonly (int Paper, string Engraving)[] plates =
+        [(Story.PlateThree, "III   EX"), (Story.PlateFour, "IV   IA"), (Story.PlateOne, "I   VO"), (Story.PlateTwo, "II   RT")];
 
     public bool ok_secretkey => obj_secretkey.ActiveSelf;
     SceneObject obj_secretkey;
