@@ -82,10 +82,9 @@ public sealed partial class Particles
         for (int i = 0; i < number && Count < Maximum; i++)
         {
             var way = Way(axis);
-            var color = Color;
             var (place, speed, life) = (Object.Position + Start(axis), way * Draw(Speed), Draw(Life));
             var meets = Collides ? Meet(place, speed, ref life) : null;
-            Emit(place, speed, life, Draw(Size) * Object.Scale.X, color);
+            Emit(place, speed, life, Draw(Size) * Object.Scale.X, Color);
             grains[Count - 1].Meets = meets;
         }
     }

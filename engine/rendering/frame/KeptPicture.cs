@@ -42,7 +42,7 @@ sealed class KeptPicture
     public KeptPicture(SceneryPainter painter, int width, int height, float unitsPerPixel)
     {
         (this.painter, this.width, this.height) = (painter, width, height);
-        Plane = new(Camera.ViewRight, Camera.ViewUp, Camera.ViewForward, unitsPerPixel);
+        Plane = ViewPlane.OfCamera(unitsPerPixel);
         drawn = TileMap.For(width, height, Edge);
         lit = TileMap.For(width, height, Edge);
         shown = TileMap.For(width, height, Edge);

@@ -6,7 +6,7 @@ namespace Wick;
 /// <summary>Draws the things that stand still into tiles: as they are seen, or as something that stops light.</summary>
 sealed class SceneryPainter(Scenery scenery)
 {
-    static readonly ViewPlane camera = new(Camera.ViewRight, Camera.ViewUp, Camera.ViewForward, 1);
+    static readonly ViewPlane camera = ViewPlane.OfCamera(1);
 
     readonly ShaderProgram solid = new("mesh.vert", "mesh.frag");
     readonly ShaderProgram glass = new("mesh.vert", "mesh.frag", "GLASS");

@@ -39,7 +39,7 @@ sealed class StillThing
         Middle = Vector3.Transform((renderer.Mesh.Min + renderer.Mesh.Max) / 2, World);
         Half = Reach(half, World);
         Floor = Place.FloorOf(Middle.Y);
-        View = new ViewPlane(Camera.ViewRight, Camera.ViewUp, Camera.ViewForward, 1).Cover(Middle, Half);
+        View = ViewPlane.OfCamera(1).Cover(Middle, Half);
     }
 
     /// <summary>The kept picture needs no change for this renderer.</summary>

@@ -9,6 +9,8 @@ readonly record struct ViewPlane(Vector3 Right, Vector3 Up, Vector3 Forward, flo
     /// <summary>How far the depth reaches to either side of the origin.</summary>
     public const float Range = 4000;
 
+    public static ViewPlane OfCamera(float unitsPerPixel) => new(Camera.ViewRight, Camera.ViewUp, Camera.ViewForward, unitsPerPixel);
+
     public static ViewPlane Along(Vector3 forward, Vector3 up, float unitsPerPixel)
     {
         forward = Vector3.Normalize(forward);

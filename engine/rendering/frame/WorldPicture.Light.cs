@@ -14,11 +14,6 @@ public sealed partial class WorldPicture
 
     Matrix4x4 peopleView, torchView;
 
-    /// <summary>The same for what is lit as the scenery is shown.</summary>
-    void Prepare(ShaderProgram program, uint color, uint normal, uint depth) => Prepare(program, color, normal, depth, shownHour, sunMaps.Shown);
-
-    void Prepare(ShaderProgram program, KeptTextures sheet) => Prepare(program, sheet.Color, sheet.Normal, sheet.Depth);
-
     /// <summary>Gives a program everything that light depends on, and the pictures that it reads.</summary>
     void Prepare(ShaderProgram program, uint color, uint normal, uint depth, in Ambience hour, SunMaps.Map sun)
     {
@@ -70,6 +65,11 @@ public sealed partial class WorldPicture
             Gl.Bind(slot, texture);
         }
     }
+
+    /// <summary>The same for what is lit as the scenery is shown.</summary>
+    void Prepare(ShaderProgram program, uint color, uint normal, uint depth) => Prepare(program, color, normal, depth, shownHour, sunMaps.Shown);
+
+    void Prepare(ShaderProgram program, KeptTextures sheet) => Prepare(program, sheet.Color, sheet.Normal, sheet.Depth);
 
     /// <param name="flash">Lightning counts as one more lamp, far up.</param>
     void SetLamps(ShaderProgram program, Lamps lamps, Vector3 near, int most, float flash = 0)
@@ -269,10 +269,7 @@ public sealed partial class WorldPicture
     /// <summary>Lightning lights up what the kept picture shows, from one side.</summary>
     void Strike()
     {
-        const int one = 1, oneMinusTarget = 0x307, zero = 0, add = 0x8006;
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactorsSeparate(oneMinusTarget, one, zero, one, add, add);
-        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+        Gl.Blend(Gl.OneMinusTarget, Gl.One);
         strike.Use().Set("roll", kept.Start(left, bottom));
         strike.Set("colorMap", 0);
         Gl.Bind(0, kept.Shown.Color);
@@ -290,10 +287,7 @@ public sealed partial class WorldPicture
         foreach (var projector in Projector.All)
         {
             if (!InSight(projector.Object.Position, 40)) continue;
-            const int sourceAlpha = 0x302, oneMinusSourceAlpha = 0x303, zero = 0, one = 1, add = 0x8006;
-            Rlgl.EnableColorBlend();
-            Rlgl.SetBlendFactorsSeparate(sourceAlpha, oneMinusSourceAlpha, zero, one, add, add);
-            Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+            Gl.Blend(Gl.SourceAlpha, Gl.OneMinusSourceAlpha);
             Prepare(ring, kept.Shown);
             ring.Set("time", hour.Seconds);
             var at = projector.Object.Position - origin;

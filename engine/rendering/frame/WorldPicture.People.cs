@@ -20,9 +20,10 @@ public sealed partial class WorldPicture
         Gl.Into(targets.IntoAlone, targets.Width, targets.Height, clear: true);
         Rlgl.ColorMask(true, true, true, true);
 
-        // What is also in the kept picture must win against itself there.
+        // What is also in the kept picture must win against itself there: it stands nearer by so many units.
+        const float nearer = .06f;
         var forward = view;
-        forward.M43 -= PushForward / ViewPlane.Range;
+        forward.M43 -= nearer / ViewPlane.Range;
         HideBehindKept(person);
         person.Set("view", forward);
         foreach (var renderer in scenery.Alone)

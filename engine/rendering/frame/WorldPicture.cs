@@ -9,7 +9,6 @@ namespace Wick;
 public sealed partial class WorldPicture
 {
     const int SmallMap = 1024;
-    const float PushForward = .06f;
 
     readonly Scenery scenery;
     readonly SceneryPainter painter;
@@ -17,7 +16,6 @@ public sealed partial class WorldPicture
     readonly HeightMap heights;
     readonly Effects effects = new();
     readonly ScreenAreas areas = new();
-    Ambience hour;
     readonly Torch torch = new();
 
     readonly ShaderProgram person = new("mesh.vert", "mesh.frag", "BONES ALONE"), thing = new("mesh.vert", "mesh.frag", "ALONE");
@@ -40,6 +38,7 @@ public sealed partial class WorldPicture
 
     FrameBuffers targets;
     KeptPicture kept;
+    Ambience hour;
     Vector3 origin = new(float.NaN), focus, lastFocus;
     Matrix4x4 view, unview;
     Area seen;
