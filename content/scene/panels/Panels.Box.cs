@@ -47,7 +47,7 @@ public static partial class Panels
         return count;
     }
 
-    /// <summary>Wheels with one digit or letter each, with a button above and one below.</summary>
+    /// <summary>Wheels with one digit each, and a button above and below.</summary>
     /// <param name="name">Of the label on the wheel that stands n-th from the left.</param>
     static void Digits(SceneObject holder, int count, float pitch, Func<int, string> name, string up, string down, Func<int, int> number)
     {

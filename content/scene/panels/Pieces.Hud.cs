@@ -36,13 +36,6 @@ static partial class Pieces
     public static SceneObject Key(int number, string key, float x, float y) =>
         Label($"Label_Text_{number}", key, (x, y), 13, on: Backdrop.Paper).On("key");
 
-    /// <summary>Puts a small plate under a text, as wide as the text is.</summary>
-    public static SceneObject On(this SceneObject label, string plate)
-    {
-        label.Get<Label>()!.Plate = plate;
-        return label;
-    }
-
     /// <summary>The touch stick. It sets off where the finger comes down at the left; then the finger must stay on a wide field.</summary>
     /// <param name="plain">How far it covers what is behind it.</param>
     public static SceneObject Stick(float plain = 1) =>

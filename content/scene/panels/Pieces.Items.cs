@@ -39,11 +39,4 @@ static partial class Pieces
             Sentence("Label_0", (-40, 26), 270, 78, size: 16, color: Dim),
             Sprite("Sprite_5", "icon_weight", (-29, -66), (24, 24), Dim),
             Label("Label_5", "", (-8, -66), 16, Align.Left, 200)).Hidden();
-
-    /// <summary>Switches the widget off until the panel's code wants it; its object stays on.</summary>
-    public static SceneObject Off(this SceneObject node)
-    {
-        node.Get<Widget>()!.Enabled = false;
-        return node;
-    }
 }

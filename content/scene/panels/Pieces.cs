@@ -15,6 +15,13 @@ static partial class Pieces
     /// <summary>Wider and higher than the canvas: other windows show more of it.</summary>
     public static readonly (float Width, float Height) Everything = (2600, 2400);
 
+    /// <summary>Switches the widget off until the panel's code wants it; its object stays on.</summary>
+    public static SceneObject Off(this SceneObject node)
+    {
+        node.Get<Widget>()!.Enabled = false;
+        return node;
+    }
+
     /// <summary>Takes the taps of the whole window.</summary>
     public static SceneObject Touchable(this SceneObject node, bool enabled = true) =>
         node.With<TouchBox>(cover => (cover.Size, cover.Enabled) = (new(Everything.Width, Everything.Height), enabled));
@@ -124,6 +131,13 @@ static partial class Pieces
     public static SceneObject Signed(SceneObject label, string icon)
     {
         label.Get<Label>()!.Sign = icon;
+        return label;
+    }
+
+    /// <summary>Puts a small plate under a text, as wide as the text is.</summary>
+    public static SceneObject On(this SceneObject label, string plate)
+    {
+        label.Get<Label>()!.Plate = plate;
         return label;
     }
 

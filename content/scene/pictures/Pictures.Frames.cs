@@ -117,8 +117,6 @@ static partial class Pictures
         Fill(c, "M110 256 H210 V270 H110Z", Brass);
     }
 
-    static readonly Color Brass = Color.Hex("C9A45A");
-
     static void PocketMap(SKCanvas c)
     {
         Fill(c, "M20 20 H300 V276 H20Z", Tallow);

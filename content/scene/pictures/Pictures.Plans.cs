@@ -40,8 +40,6 @@ static partial class Pictures
         c.Line(Path($"M264 288 L274 298 L290 278"), Chalk, 4);
     }
 
-    static readonly Color Chalk = Color.Hex("D7E6EA");
-
     static readonly Color[] lines = [Bad, Mind, Flame];
 
     static void PaintLine(SKCanvas c)

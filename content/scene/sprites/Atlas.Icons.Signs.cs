@@ -17,11 +17,6 @@ public static partial class Atlas
             "+ M32 4 L52 12 L58 30 L50 44 L46 58 H18 L14 44 L6 30 L12 12Z",
             "- M14 24 L28 30 V36 L18 37Z M50 24 L36 30 V36 L46 37Z",
             "- M20 46 H44 V51 H20Z");
-        Icon("Icon_50", // infection without loss of stamina
-            "+ M32 15 L44 20 L49 32 L44 44 L32 49 L20 44 L15 32 L20 20Z",
-            "+s5 M32 17V4 M32 47V60 M17 32H4 M47 32H60",
-            "- M24 24 H40 V40 H24Z",
-            "+ M29 29 H35 V35 H29Z");
         Icon("Icon_64", // quality low
             "+ M5 10 H59 V46 H5Z",
             "- M11 16 H53 V40 H11Z",
@@ -63,15 +58,26 @@ public static partial class Atlas
             "+ M32 4 L60 28 H53 V58 H11 V28 H4Z",
             "- M32 20 L42 34 L40 46 L34 50 H30 L24 46 L22 34Z",
             "+ M32 32 L36 40 L32 46 L28 40Z");
+        Icon("Icon_91", // house
+            "+ M32 5 L60 30 H52 V58 H12 V30 H4Z",
+            "- M26 38 H38 V58 H26Z");
         Icon("Icon_92", // station of the line
             "+ M16 6 H48 L54 14 V44 L46 52 H18 L10 44 V14Z",
             "- M17 15 H47 V30 H17Z",
             "- M17 38 H25 V44 H17Z M39 38 H47 V44 H39Z",
             "+s5 M18 50 L10 61 M46 50 L54 61");
+        Icon("Icon_93", // story building
+            "+ M32 60 L14 32 L16 14 L32 4 L48 14 L50 32Z",
+            "- M32 16 L40 24 L32 32 L24 24Z");
         Icon("Icon_94", // ammunition shop
             "+ M6 8 H58 L61 24 H3Z",
             "+ M9 27 H55 V58 H9Z",
             "- M17 54 V40 L21 34 L25 40 V54Z M29 54 V40 L33 34 L37 40 V54Z M41 54 V40 L45 34 L49 40 V54Z");
+        Icon("Icon_118", // place of your death
+            "+ M32 4 L52 12 L58 30 L50 44 L46 58 H18 L14 44 L6 30 L12 12Z",
+            "- M16 26 H27 V37 L18 38Z M48 26 H37 V37 L46 38Z M32 39 L36 46 H28Z",
+            "-s3 M26 50 V60 M32 50 V60 M38 50 V60");
+        Icon("icon_you", "+ M32 4 L54 58 L32 46 L10 58Z");
         Icon("Icon_100", "+ M5 14 L23 7 L41 14 L59 7 V50 L41 57 L23 50 L5 57Z", "-s3 M23 5V52 M41 12V59"); // minimap on
         Icon("Icon_117", "+ M5 14 L23 7 L41 14 L59 7 V50 L41 57 L23 50 L5 57Z", "-s3 M23 5V52 M41 12V59", "-s9 M4 60 L60 4", "+s5 M6 62 L62 6"); // minimap off
 

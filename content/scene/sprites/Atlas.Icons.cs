@@ -33,6 +33,11 @@ public static partial class Atlas
             "+s5 M32 17V4 M32 47V60 M17 32H4 M47 32H60 M22 22L12 12 M42 42L52 52 M42 22L52 12 M22 42L12 52",
             "- M25 25 h7 v7 h-7Z",
             "- M35 35 h5 v5 h-5Z");
+        Icon("Icon_50", // burns
+            "+ M32 15 L44 20 L49 32 L44 44 L32 49 L20 44 L15 32 L20 20Z",
+            "+s5 M32 17V4 M32 47V60 M17 32H4 M47 32H60",
+            "- M24 24 H40 V40 H24Z",
+            "+ M29 29 H35 V35 H29Z");
         Icon("icon_burn",
             "+ M33 3 L47 22 L46 30 L54 26 L56 44 L45 59 L19 59 L8 44 L11 29 L22 17 L25 27Z",
             "- M32 35 L41 47 L36 55 L28 55 L23 47Z");
@@ -75,19 +80,6 @@ public static partial class Atlas
         Icon("icon_moon",
             "+ M30 5 L48 12 L58 30 L51 49 L33 58 L14 51 L6 33 L13 13Z",
             "- M42 2 L60 8 L66 26 L57 40 L42 42 L29 34 L26 19 L31 7Z");
-
-        // Places on the map.
-        Icon("Icon_91", // map: house
-            "+ M32 5 L60 30 H52 V58 H12 V30 H4Z",
-            "- M26 38 H38 V58 H26Z");
-        Icon("Icon_118", // map: place of your death
-            "+ M32 4 L52 12 L58 30 L50 44 L46 58 H18 L14 44 L6 30 L12 12Z",
-            "- M16 26 H27 V37 L18 38Z M48 26 H37 V37 L46 38Z M32 39 L36 46 H28Z",
-            "-s3 M26 50 V60 M32 50 V60 M38 50 V60");
-        Icon("Icon_93", // map: story building
-            "+ M32 60 L14 32 L16 14 L32 4 L48 14 L50 32Z",
-            "- M32 16 L40 24 L32 32 L24 24Z");
-        Icon("icon_you", "+ M32 4 L54 58 L32 46 L10 58Z");
 
         // Things to do.
         Icon("icon_sit",

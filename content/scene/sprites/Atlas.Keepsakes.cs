@@ -8,9 +8,9 @@ namespace Tallowmark.Content;
 public static partial class Atlas
 {
     static readonly Color
-        Brass = Color.Hex("C9A45A"), BrassDark = Color.Hex("8A6A34"),
+        BrassDark = Color.Hex("8A6A34"),
         Steel = Color.Hex("9AA7A2"), SteelDark = Color.Hex("5C6A66"),
-        Blueprint = Color.Hex("32566B"), Chalk = Color.Hex("D7E6EA");
+        Blueprint = Color.Hex("32566B");
 
     static void AddKeepsakes()
     {

@@ -19,7 +19,9 @@ static class Palette
         Experience = Color.Hex("A9C15E"),
         Good = Color.Hex("A3C85C"),
         Bad = Color.Hex("E85B41"),
-        Paper = Color.Hex("DDD0AE"), Ink = Color.Hex("202020"), RedInk = Color.Hex("9E0D0D");
+        Paper = Color.Hex("DDD0AE"), Ink = Color.Hex("202020"), RedInk = Color.Hex("9E0D0D"),
+        Brass = Color.Hex("C9A45A"),
+        Chalk = Color.Hex("D7E6EA");      // lines on blueprints
 
     /// <summary>Says how the plain state colours of the game look on the screen.</summary>
     public static void Grade()
