@@ -3,8 +3,8 @@ namespace Master;
 public static partial class GameData
 {
     /// <summary>
-    /// The player's settings, and a few flags and counters of the whole run. Switches hold 0 or 1. Nobody asks for <see cref="flash"/>,
-    /// <see cref="search"/>, <see cref="mouse"/> or <see cref="hotkeyfirst"/>: saved games have them.
+    /// The player's settings, and a few flags and counters of the whole run. Switches hold 0 or 1. Nothing reads <c>flash</c>,
+    /// <c>search</c>, <c>mouse</c>, <c>hotkeyfirst</c>, <c>labo_sec</c> and what begins with <c>ad_</c>: they are only part of the file.
     /// </summary>
     public class BaseInfo
     {
@@ -26,18 +26,18 @@ public static partial class GameData
         public int language;
         /// <summary>The player has chosen a language; until then the system's is used.</summary>
         public bool languagefirst;
-        /// <summary>1 shows how everybody is, and what a hit takes.</summary>
+        /// <summary>1 shows over people how much life they have, and what a hit takes.</summary>
         public int lifeonoff = 1;
-        /// <summary>Whom an attack looks for: straight ahead (0), ahead (1), all round (2); 3 looks for nobody, and strikes or fires while the button is held.</summary>
+        /// <summary>Where the attack button looks for enemies: 0 straight ahead, 1 near ahead, 2 all round. With 3 it attacks as long as it is held.</summary>
         public int attackauto = 2;
         public int music = 1;
         public int search;
-        /// <summary>1 keeps the touch stick in its place; otherwise it comes to the finger.</summary>
+        /// <summary>0 brings the touch stick to the finger, 1 leaves it in its place.</summary>
         public int joystick;
         public int mouse = 1;
-        /// <summary>What can be done with a thing stands in a bar (0) or pops up (1).</summary>
+        /// <summary>What can be done with a thing stands on a fixed bar (0), or on one that pops up beside it (1).</summary>
         public int inventype;
-        /// <summary>The menu shows five pages (0) or all (1).</summary>
+        /// <summary>The menu bar shows five pages at a time (0), or all of them, small (1).</summary>
         public int menutype;
         /// <summary>Window size: 0 1280x720, 1 1600x900, 2 1920x1080.</summary>
         public int display;
@@ -45,7 +45,7 @@ public static partial class GameData
         /// <summary>0 normal, 1 gentle, 2 hard, 3 bitter, 4 glass.</summary>
         public int difficulty;
         public int hotkeyfirst;
-        /// <summary>Buttons name the keyboard's keys (0), the gamepad's (1) or none (2).</summary>
+        /// <summary>Whose letters the HUD shows: 0 the keyboard's, 1 the gamepad's, 2 none.</summary>
         public int hotkeyhelp;
         public string ad_itemnum = "";
         public int ad_change;
