@@ -110,14 +110,4 @@ public sealed partial class WorldPicture
         world.Translation -= origin;
         return world;
     }
-
-    static Vector3 CornerOf(Mesh mesh, int i) => new(
-        (i & 1) == 0 ? mesh.Min.X : mesh.Max.X, (i & 2) == 0 ? mesh.Min.Y : mesh.Max.Y, (i & 4) == 0 ? mesh.Min.Z : mesh.Max.Z);
-
-    /// <summary>Widens an outline by a ball of the world.</summary>
-    void Take(ref Octagon outline, Vector3 middle, float radius)
-    {
-        var on = Vector4.Transform(new Vector4(middle, 1), view);
-        outline.Take(new Vector2(on.X * targets.Width, on.Y * targets.Height) / 2, radius / kept.Plane.UnitsPerPixel);
-    }
 }

@@ -3,7 +3,7 @@ namespace Tallowmark;
 /// <summary>The workbench: one weapon or piece of clothing lies on it, by default what the player wears.</summary>
 public partial class csUI
 {
-    const int Wrecked = 4, RepairTab = 1, RemodelTab = 2, MakingTab = 3;
+    const int RepairTab = 1, RemodelTab = 2, MakingTab = 3;
 
     public bool ok_bench => obj_bench.ActiveSelf;
     SceneObject obj_bench, tr_benchinfo;

@@ -9,7 +9,7 @@ public partial class csUI
 
     (float Left, float Whole) Durability => OnBench.weaponinfo is { } weapon ? (weapon.durathis, weapon.dura) : (OnBench.costumeinfo!.durathis, OnBench.costumeinfo!.dura);
 
-    bool IsWreck => OnBench.costumeinfo is { hm: Wrecked };
+    bool IsWreck => OnBench.costumeinfo is { hm: GameData.CostumeData.Rags };
 
     int Kits => OnBench.weaponinfo != null ? Ware.WeaponKit : Ware.ClothesKit;
 
