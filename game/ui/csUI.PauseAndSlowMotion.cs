@@ -12,8 +12,8 @@ public partial class csUI
     bool ok_quit => obj_quit.ActiveSelf;
     SceneObject obj_quit;
 
-    /// <summary>A save that failed, and the two questions in a battle.</summary>
-    bool ok_messagestops => ok_message && num_messagethis is Popup.NotSaved or Popup.LeaveWatch or Popup.CallBack;
+    /// <summary>A save that failed, the two questions in a battle, and the arrival somewhere else: who holds a key would walk off behind it.</summary>
+    bool ok_messagestops => ok_message && num_messagethis is Popup.NotSaved or Popup.SafePlace or Popup.LeaveWatch or Popup.CallBack;
 
     /// <summary>
     /// The player reads or chooses something. Nobody is eaten meanwhile. Only behind the choice of a quality the street moves on:

@@ -117,6 +117,8 @@ public class JourneyTests
     static void AtStart()
     {
         Assert.Equal("150026150026", Centre.Get<csMap>()!.num_mymap);
+        // Nobody who holds a key walks off behind the words.
+        Assert.Equal(0, Time.Scale);
         Told(12);
     }
 
