@@ -72,6 +72,7 @@ public static partial class BaseData
         public int exp;
         /// <summary>What the player's achievements count: 1 medicine, 2 drinks, 3 spirits, 4 snacks, 5 meals, 6 tins; 0 nothing.</summary>
         public int sort;
+        public bool IsDrunk => sort is 2 or 3;
         /// <summary>Found food and drink is of many sorts, carried food of five: the row that takes its place; 0 none.</summary>
         public int carriedas;
         /// <summary>How many of a thousand make sick.</summary>

@@ -137,8 +137,11 @@ public partial class csUI
     }
 
     /// <summary>Nobody eats cola, beer or spirits.</summary>
-    static void NameMeal(SceneObject bar, GameData.ItemInfo? item) =>
-        bar.Need<Label>("Button_Eat/Caption").Text = Use.GetLocal(item?.useiteminfo?.lowtype is <= 5 or 23 or 24 ? Text.Drink : Text.Eat);
+    static void NameMeal(SceneObject bar, GameData.ItemInfo? item)
+    {
+        bool drunk = item?.useiteminfo is { } meal && BaseData.UseItemData[meal.index].IsDrunk;
+        bar.Need<Label>("Button_Eat/Caption").Text = Use.GetLocal(drunk ? Text.Drink : Text.Eat);
+    }
 
     static void Offer(SceneObject bar, params ReadOnlySpan<(string Button, bool On)> buttons)
     {
