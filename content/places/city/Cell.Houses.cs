@@ -1,3 +1,4 @@
+using static Tallowmark.Content.UsableObjects;
 using static Wick.Kit;
 
 namespace Tallowmark.Content;
@@ -5,6 +6,11 @@ namespace Tallowmark.Content;
 /// <summary>Houses on their lots, with doors that may lead in, and whatever else is tall enough to hide somebody.</summary>
 sealed partial class Cell
 {
+    static readonly int[] machines = [DrinksMachine, DrinksMachine, MedicineMachine, AmmunitionMachine];
+
+    // The name under which the game looks up the transparent variant.
+    static readonly Material houseMaterial = new("SimpleTown");
+
     /// <summary>A house with its south-west corner here, cut where the cell ends; nothing where there is no room.</summary>
     /// <param name="door">Where its door is along the first of its fronts, when the story needs it there.</param>
     public void PlaceHouse(float x, float z, float width, float depth, int floors, Fronts streets, bool shop, float? door = null)
@@ -33,9 +39,6 @@ sealed partial class Cell
     {
         using (At(width / 2, depth / 2)) Stand(Layer.Wall, width, depth, 2, kit => House.Ruin(kit, District, width, depth));
     }
-
-    /// <summary>Drinks, medicine, ammunition.</summary>
-    static readonly int[] machines = [14, 14, 15, 16];
 
     /// <summary>In every second house a door that may lead to rooms, with ground before it that stays free; where along the front it is.</summary>
     float? Entrance(float width, float depth, Fronts streets, bool shop)
@@ -113,9 +116,6 @@ sealed partial class Cell
             Node("Collider", Node("Crown").OnLayer(Layer.Building).With<BoxCollider>(box =>
                 (box.Size, box.Center) = (new(wide, height - trunk, wide), new(0, (height + trunk) / 2, 0))))));
     }
-
-    // The name under which the game looks up the transparent variant.
-    static readonly Material houseMaterial = new("SimpleTown");
 
     /// <summary>Green grows along house walls.</summary>
     void AtTheFoot(float width, float depth, Fronts streets)

@@ -1,3 +1,5 @@
+using static Tallowmark.Content.UsableObjects;
+
 namespace Tallowmark.Content;
 
 /// <summary>
@@ -6,6 +8,9 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed partial class Cell
 {
+    /// <summary>Vehicles with something left in them.</summary>
+    static readonly int[] loaded = [CarBoot, CarBoot, Van, PoliceCar, Ambulance, TruckBed];
+
     void Street()
     {
         int firstCorner = Random.Next(District.Corners.Length);
@@ -49,9 +54,6 @@ sealed partial class Cell
         foreach (var (x, further, yaw) in new[] { (-3, 0, 0), (.6f, .3f, 5), (3.2f, 3.6f, -8), (-2.6f, 3.2f, 0), (.2f, -2.4f, 0) })
             using (At(x, z + further, yaw, Road)) TryStand(Layer.Wall, Random.Pick(District.Barricade));
     }
-
-    /// <summary>Vehicles with something left in them, rows of their table.</summary>
-    static readonly int[] loaded = [22, 22, 23, 24, 25, 34];
 
     /// <summary>At the kerb, or askew where its driver gave up.</summary>
     void AbandonedCar()
@@ -119,7 +121,7 @@ sealed partial class Cell
     /// <summary>Something to search, which may stand here: with room for it, and for whoever opens it.</summary>
     public bool Container(int row)
     {
-        var piece = UsableObjects.Piece(row)!;
+        var piece = Piece(row)!;
         float front = -piece.Depth / 2 - 1.4f;
         using (At(0, front))
             if (!IsFree(2.5f, 2.5f)) return false;

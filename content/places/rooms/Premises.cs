@@ -1,3 +1,5 @@
+using static Tallowmark.Content.UsableObjects;
+
 namespace Tallowmark.Content;
 
 /// <summary>A place on the floor that the story needs: free, or with something of the right height under it.</summary>
@@ -31,9 +33,9 @@ sealed partial class Premises
         // In their own flat the player can sleep.
         Needs = row switch
         {
-            Site.FirstLesson => [.. Kind.Needs, 6],
-            Site.Home => [.. Kind.Needs, 37],
-            Site.ControlRoom => [.. Kind.Needs, 47],
+            Site.FirstLesson => [.. Kind.Needs, KitchenCupboard],
+            Site.Home => [.. Kind.Needs, SleepingPlace],
+            Site.ControlRoom => [.. Kind.Needs, Terminal],
             _ => Kind.Needs,
         };
         Plot = PlotOf(row) ?? Around(Spots, Kind);
@@ -115,7 +117,7 @@ sealed partial class Premises
     static Spot[] SpotsOf(int row) => row switch
     {
         // what somebody new is told to search
-        Site.FirstLesson => [On(Furniture.Of(6, Colors.Teal, Colors.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
+        Site.FirstLesson => [On(Furniture.Of(KitchenCupboard, Colors.Teal, Colors.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
         Site.OsksWarehouse => [Free(-7.56f, -.29f), Free(-7.65f, -2.6f)],
         Site.LampLine => [Free(-24.3f, 15.5f), Free(-24.44f, 8.82f)],
         Site.Motel => [Free(-7, 4.8f)],

@@ -7,7 +7,13 @@ namespace Tallowmark.Content;
 /// </summary>
 static class UsableObjects
 {
-    const int Corpse = 17, OwnCorpse = 38, OldRemains = 42;
+    public const int
+        CardboardBox = 1, Crate = 2, StorageBox = 3, Bin = 4, Drawers = 5, KitchenCupboard = 6, Fridge = 7, Locker = 8, Safe = 9, Bookshelf = 10,
+        WritingDesk = 11, Wardrobe = 12, Till = 13, DrinksMachine = 14, MedicineMachine = 15, AmmunitionMachine = 16, Corpse = 17, MedicineCabinet = 18,
+        ToolChest = 19, ShopShelf = 20, Rucksack = 21, CarBoot = 22, Van = 23, PoliceCar = 24, Ambulance = 25, GunCabinet = 26, Handbag = 27,
+        SportsBag = 30, BinBag = 31, Suitcase = 32, FilingCabinet = 33, TruckBed = 34, SchoolLocker = 35, Traveller = 36, SleepingPlace = 37, OwnCorpse = 38,
+        Bedside = 39, OfferBox = 40, Workbench = 41, OldRemains = 42, AmmunitionBench = 43, BombBench = 44, Radio = 45, SupplyBox = 46, Terminal = 47,
+        Storage = 49;
 
     public static Piece? Piece(int row) => row switch
     {
@@ -69,7 +75,7 @@ static class UsableObjects
         var thing = Usable(piece).With<BoxCollider>(box => (box.Size, box.Center, box.Trigger) = (size, new(0, high / 2, 0), piece.IsSteppedOver));
 
         // Those whose two looks the game exchanges; the others look the same, full or empty.
-        if (row is 1 or 2 or 3 or 4 or 8 or 20 or 21 or 22)
+        if (row is CardboardBox or Crate or StorageBox or Bin or Locker or ShopShelf or Rucksack or CarBoot)
             thing.Holding(Part("Empty", piece.Mesh(Look.Searched, row)), Part("NonEmpty", piece.Mesh(Look.Plain, row)));
         else thing.Holding(Part("Model", piece.Mesh(Look.Plain, row)));
         return thing.Holding(Extras(row, piece)).AllOnLayer(Layer.Usable);
@@ -82,20 +88,20 @@ static class UsableObjects
             Sparkle.Node(radius: MathF.Min(1, piece.Width * .4f)).At(0, MathF.Min(piece.Height, 1.6f) * .7f, -MathF.Min(1, piece.Depth / 2)))
         .Tagged("ACTIVEBOX").With<csActveObj>();
 
-    /// <summary>Signs and lamps that the game switches, by type.</summary>
+    /// <summary>Signs and lamps that the game switches.</summary>
     static SceneObject[] Extras(int row, Piece piece) => row switch
     {
-        37 => [Signs.Over("Icon_Ani", Signs.Moon, piece.Height), Lamp(piece)],
-        40 =>
+        SleepingPlace => [Signs.Over("Icon_Ani", Signs.Moon, piece.Height), Lamp(piece)],
+        OfferBox =>
         [
             Signs.Over("Icon_Ani", Signs.Coin, piece.Height + .8f, "Pointer_1"),
             Part("Obj", Mesh.Make(kit => { using (kit.At(-.2f, 1.01f, 0, yaw: 12)) Bags.Bag(kit, 0xD6A94A, .8f, .45f, .6f, Colors.Wine); })),
             Lamp(piece),
         ],
-        41 => [Signs.Over("Icon_Ani", Signs.Hammer, piece.Height), Lamp(piece)],
-        45 => [Signs.Over("Icon_Ani", Signs.Arrow, piece.Height)],
-        46 => [Lamp(piece)],
-        49 => [Signs.Over("Icon_Ani", Signs.Box, piece.Height), Lamp(piece)],
+        Workbench => [Signs.Over("Icon_Ani", Signs.Hammer, piece.Height), Lamp(piece)],
+        Radio => [Signs.Over("Icon_Ani", Signs.Arrow, piece.Height)],
+        SupplyBox => [Lamp(piece)],
+        Storage => [Signs.Over("Icon_Ani", Signs.Box, piece.Height), Lamp(piece)],
         _ => [],
     };
 

@@ -14,7 +14,7 @@ static class Lazaret
                 bool covered = row > 0 || i % 3 > 0;
                 cell.Place(15.5f + i * 3.4f, 31 + row * 4.6f, cell.Random.Range(-4, 4), kit => kit.Stretcher(covered));
             }
-        using (cell.At(42, 36, 190)) cell.Container(25);
+        using (cell.At(42, 36, 190)) cell.Container(UsableObjects.Ambulance);
         cell.Furnish(32.5f, 28, 1, 1, 0xA09A8A);
     }
 }

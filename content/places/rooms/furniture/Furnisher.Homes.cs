@@ -1,4 +1,5 @@
 using static Tallowmark.Content.HomeFurniture;
+using static Tallowmark.Content.UsableObjects;
 
 namespace Tallowmark.Content;
 
@@ -60,16 +61,16 @@ sealed partial class Furnisher
     void Bedroom()
     {
         bool big = floor.Area > 60;
-        Wall(Bed(Cloth, big ? 4.2f : 3, usable: premises.Needs.Contains(37)), -1, big ? farWalls : [Side.North, Side.East, Side.West, Side.South]);
+        Wall(Bed(Cloth, big ? 4.2f : 3, usable: premises.Needs.Contains(SleepingPlace)), -1, big ? farWalls : [Side.North, Side.East, Side.West, Side.South]);
         Wall(Usable(Bedside), 0, near: The("bed"));
         Wall(Usable(Wardrobe));
         if (Room.Kind == RoomKind.MotelRoom)
         {
             Wall(Basin);
-            Wall(Usable(Desk), .4f);
+            Wall(Usable(WritingDesk), .4f);
         }
         else Wall(Usable(Drawers));
-        if (big) Wall(Usable(Desk), 0);
+        if (big) Wall(Usable(WritingDesk), 0);
         if (floor.Area > 75) Wall(Armchair(random));
         Wall(Lamp);
         Loose(Suitcase, .5f);
@@ -81,12 +82,12 @@ sealed partial class Furnisher
         Wall(Usable(Wardrobe));
         Wall(LowBookcase);
         Middle(Toys);
-        Wall(Usable(Desk));
+        Wall(Usable(WritingDesk));
     }
 
     void Study()
     {
-        Wall(Usable(Desk), -.6f, farWalls);
+        Wall(Usable(WritingDesk), -.6f, farWalls);
         Walls(3, Usable(Bookshelf));
         Walls(2, LowBookcase);
         Wall(Armchair(random));

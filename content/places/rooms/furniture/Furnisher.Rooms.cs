@@ -1,3 +1,5 @@
+using static Tallowmark.Content.UsableObjects;
+
 namespace Tallowmark.Content;
 
 /// <summary>What each kind of room wants.</summary>

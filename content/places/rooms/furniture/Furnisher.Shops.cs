@@ -1,6 +1,7 @@
 using static Tallowmark.Content.HomeFurniture;
 using static Tallowmark.Content.OfficeFurniture;
 using static Tallowmark.Content.ShopFurniture;
+using static Tallowmark.Content.UsableObjects;
 using static Tallowmark.Content.WardFurniture;
 
 namespace Tallowmark.Content;
@@ -63,7 +64,7 @@ sealed partial class Furnisher
 
     void Office()
     {
-        Wall(Usable(Desk), -.5f);
+        Wall(Usable(WritingDesk), -.5f);
         if (floor.Area > 45) Middle(OfficeFurniture.Desk);
         if (floor.Area > 100) Middle(OfficeFurniture.Desk);
         Walls(2, Usable(FilingCabinet));
@@ -122,7 +123,7 @@ sealed partial class Furnisher
     {
         Rows(Usable(Bookshelf) with { Height = 2.6f }, AnyRow, .1f, 2.2f, margin: 2.2f);
         Walls(6, Usable(FilingCabinet));
-        Wall(Usable(Desk));
+        Wall(Usable(WritingDesk));
         Walls(3, Usable(Bookshelf), 1, farWalls);
         Loose(CardboardBox);
         Loose(CardboardBox);
@@ -133,7 +134,7 @@ sealed partial class Furnisher
         Wall(SofaAndTable(random), 0, farWalls);
         Middle(MixingDesk);
         Walls(2, Usable(Bookshelf), 1, farWalls);
-        Wall(Usable(Desk));
+        Wall(Usable(WritingDesk));
         Wall(ControlDesk, 0, farWalls);
         Wall(Armchair(random));
         Wall(Usable(Radio));
@@ -146,7 +147,7 @@ sealed partial class Furnisher
         // rather before a window than not at all
         if (!Wall(Blackboard, -1, farWalls) && !Wall(Blackboard with { Height = 1 }, -1, farWalls)) return;
         var (board, at) = (All[^1].Back, All[^1].At);
-        var teacher = Usable(Desk) with { Front = 0 };
+        var teacher = Usable(WritingDesk) with { Front = 0 };
         var seat = at + board.Ahead() * 3.5f + (board == Side.North ? new Vector2(1.6f, 0) : new(0, -1.6f));
         if (Fits(teacher, seat, board.Opposite())) Put(teacher, seat, board.Opposite());
         Rows(SchoolDesk, board.Opposite(), .6f, .5f, margin: 1.9f, most: 16);
@@ -170,7 +171,7 @@ sealed partial class Furnisher
     {
         Wall(Usable(Wardrobe));
         Wall(Usable(Drawers));
-        Wall(Usable(Desk));
+        Wall(Usable(WritingDesk));
         Wall(Usable(Bookshelf));
         Loose(Crate, .5f);
     }

@@ -2,6 +2,7 @@ using static Tallowmark.Content.ArmyFurniture;
 using static Tallowmark.Content.HomeFurniture;
 using static Tallowmark.Content.OfficeFurniture;
 using static Tallowmark.Content.ShopFurniture;
+using static Tallowmark.Content.UsableObjects;
 using static Tallowmark.Content.WardFurniture;
 using static Tallowmark.Content.WorksFurniture;
 
@@ -63,7 +64,7 @@ sealed partial class Furnisher
         Wall(Usable(Workbench), 0, farWalls);
         Walls(3, LowRack);
         Walls(2, Usable(Crate));
-        Wall(Usable(Desk));
+        Wall(Usable(WritingDesk));
         Wall(Drums);
     }
 

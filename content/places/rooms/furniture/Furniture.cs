@@ -1,3 +1,5 @@
+using static Tallowmark.Content.UsableObjects;
+
 namespace Tallowmark.Content;
 
 /// <summary>
@@ -49,7 +51,7 @@ sealed record Furniture(string Name, float Width, float Depth, float Height, Act
     /// <param name="usable">False for plain scenery that looks the same.</param>
     public static Furniture Of(int row, int cloth, int wood, bool usable)
     {
-        var piece = UsableObjects.Piece(row)!;
+        var piece = Piece(row)!;
         // what can't be searched stands open and empty already: closed doors are worth the way
         return new($"object {row}", piece.Width + .1f, piece.Depth + .1f, piece.Height, kit => piece.Draw(kit, new(false, cloth, wood)))
         {
@@ -57,7 +59,7 @@ sealed record Furniture(string Name, float Width, float Depth, float Height, Act
             Row = usable ? row : 0,
             Core = Plot.Around(default, piece.Width, piece.Depth),
             Passable = piece.IsSteppedOver,
-            Fitted = row is 6 or 7 or 8 or 10 or 18 or 26 or 33 or 35,
+            Fitted = row is KitchenCupboard or Fridge or Locker or Bookshelf or MedicineCabinet or GunCabinet or FilingCabinet or SchoolLocker,
         };
     }
 }

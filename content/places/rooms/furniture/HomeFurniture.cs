@@ -101,7 +101,7 @@ static class HomeFurniture
         {
             Front = .8f,
             Core = Plot.Around(default, width + .2f, 6),
-            Row = usable ? 37 : 0,
+            Row = usable ? UsableObjects.SleepingPlace : 0,
         };
 
     /// <summary>For walls that are cut low: two boards of books.</summary>
