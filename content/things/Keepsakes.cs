@@ -85,7 +85,7 @@ static class Keepsakes
     public static void CrossedBlades(MeshKit kit)
     {
         foreach (int side in new[] { -1, 1 })
-            using (kit.At(side * -.22f, -.3f, side * .04f, roll: side * -38)) MeleeWeapons.Drawing(44)!(kit);
+            using (kit.At(side * -.22f, -.3f, side * .04f, roll: side * -38)) MeleeWeapons.ShortSword(kit);
     }
 
     /// <summary>Food and medicine.</summary>

@@ -200,7 +200,7 @@ static class MeleeWeapons
         kit.Smooth(Leather).Block(0, -.2f, 0, .19f, .3f, .09f);
     }
 
-    static void ShortSword(MeshKit kit)
+    public static void ShortSword(MeshKit kit)
     {
         Grip(kit, 0x5E2B35, .05f, .3f);
         kit.Smooth(Brass).Block(0, .16f, 0, .32f, .06f, .1f, .02f).Blob(new(0, -.2f, 0), new(.08f), .02f, 0);

@@ -41,7 +41,7 @@ sealed partial class House
         float luck = kit.Random.NextSingle();
         if (luck < lit) kit.Ink(Candle, Surface.Lamplit);
         else if (luck < lit + broken) kit.Ink(Dark);
-        else kit.Ink(kit.Pick(Glass, 0x46616B, 0x3F5661), Surface.Glass);
+        else kit.Ink(kit.Pick(Glass, 0x46616B, Glass), Surface.Glass);
         kit.Face(new(x, y, 9), Pane(x, y, wide, high, z));
     }
 

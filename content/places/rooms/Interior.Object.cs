@@ -47,7 +47,7 @@ sealed partial class Interior
             .With<csEvent>(place => place.num_myevent = scene);
 
     SceneObject Shutter(Doorway gate) =>
-        Place(Node("Marker").With<csGenGizmo>(marker => (marker.choice, marker.item_index) = (csGenGizmo.Choice.UsePro, 17)),
+        Place(Node("Marker").With<csGenGizmo>(marker => (marker.choice, marker.item_index) = (csGenGizmo.Choice.UsePro, StoryWall.Warehouse)),
             gate.Inside(gate.From, 0), gate.RunsEast ? 0 : 90);
 
     // ---- the rooms, as the picture shows them

@@ -15,5 +15,5 @@ static class Claymore
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             kit.Bar(new(0.28f * side, -0.14f, 0), new(0.36f * side, -0.42f, -0.12f), 0.06f)
                 .Bar(new(0.28f * side, -0.14f, 0), new(0.36f * side, -0.42f, 0.16f), 0.06f);
-    }))).OnLayer(5);
+    }))).OnLayer(Layer.Ui);
 }

@@ -49,5 +49,5 @@ static class Rampart
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 4 - row; i++)
                 kit.Ink(0xA8976B).Box(-0.36f + 0.12f * row + 0.24f * i, -0.3f + 0.17f * row, 0, 0.23f, 0.16f, 0.3f, 0.05f);
-    }))).OnLayer(5);
+    }))).OnLayer(Layer.Ui);
 }
