@@ -6,6 +6,8 @@ namespace Tallowmark.Content;
 /// </summary>
 sealed partial class Figure(int seed)
 {
+    public const int Bare = -1;
+
     readonly MeshKit kit = new(seed) { Vary = .03f, Open = true };
     int skin, lost;
     float bulk;
@@ -43,8 +45,6 @@ sealed partial class Figure(int seed)
 
         int Or(int color) => color == Bare ? skin : color;
     }
-
-    public const int Bare = -1;
 
     static ReadOnlySpan<int> Arms => [Bone.ArmL, Bone.ArmR];
     static ReadOnlySpan<int> Legs => [Bone.ThighL, Bone.ThighR];

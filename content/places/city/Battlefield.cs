@@ -9,6 +9,9 @@ namespace Tallowmark.Content;
 static class Battlefield
 {
     const float Slab = 4.4f;
+    const int Soil = 0x7A735C;
+
+    static readonly (float X, float Z)[] lanterns = [(-.6f, 3.9f), (3.9f, -.6f)];
 
     public static SceneObject Make() => Cell.Make(2999, District.All[7], [Border.Closed, Border.Closed, Border.Closed, Border.Closed], cell =>
     {
@@ -53,10 +56,6 @@ static class Battlefield
             using (cell.At(cell.Random.Range(-34, 34), cell.Random.Range(25, 38)))
                 if (cell.IsFree(2, 2)) cell.Tree(7, 9);
     }).Holding(Rampart.Make());
-
-    const int Soil = 0x7A735C;
-
-    static readonly (float X, float Z)[] lanterns = [(-.6f, 3.9f), (3.9f, -.6f)];
 
     static void Fence(Cell cell, float x, float z, float yaw)
     {

@@ -6,7 +6,7 @@ namespace Tallowmark.Content;
 /// <summary>Heaps that close a way: one flies apart when it is blown up, the other is bought for the defence of the house.</summary>
 static class Barricades
 {
-    const int Pieces = 14;
+    const int Pieces = 14, Rust = 0x8A4B2C;
 
     static readonly MeshStore pieces = MeshStore.Drawn(number => kit => Piece(kit, number));
 
@@ -56,8 +56,6 @@ static class Barricades
                 break;
         }
     }
-
-    const int Rust = 0x8A4B2C;
 
     static readonly Mesh hedgehog = Mesh.Make(kit =>
     {

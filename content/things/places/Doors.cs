@@ -5,6 +5,8 @@ namespace Tallowmark.Content;
 /// <summary>Ways into other places: a mark on the ground in front of them and a sign above it. The doors themselves belong to the houses.</summary>
 static class Doors
 {
+    const float Above = 3.1f;
+
     static readonly Mesh mark = Mesh.Make(kit =>
     {
         (kit.Flat, kit.Vary) = (true, 0);
@@ -43,6 +45,4 @@ static class Doors
         .Tagged("DOOR").AllOnLayer(Layer.Door)
         .With<SphereCollider>(c => (c.Radius, c.Center, c.Trigger) = (1.5f, new(0, 1, 0), true))
         .With<csDoorObj>();
-
-    const float Above = 3.1f;
 }

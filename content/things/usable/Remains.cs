@@ -5,6 +5,8 @@ namespace Tallowmark.Content;
 /// <summary>What is left of people, and what they still had with them.</summary>
 static class Remains
 {
+    const int Blood = 0x55211C, Bone = 0xD6CBB0;
+
     /// <summary>The satchel beside a dead person: the body itself is the one who died.</summary>
     public static void Satchel(MeshKit kit)
     {
@@ -47,8 +49,6 @@ static class Remains
         }
         kit.Smooth(0x2A2422).Box(-.1f, .48f, 1.1f, .1f, .06f, .1f).Box(.1f, .48f, 1.1f, .1f, .06f, .1f);
     }
-
-    const int Blood = 0x55211C, Bone = 0xD6CBB0;
 
     /// <summary>Somebody who was on the way somewhere: a rucksack and a hat beside the bones.</summary>
     public static void Traveller(MeshKit kit, Look look)

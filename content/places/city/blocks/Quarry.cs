@@ -7,6 +7,7 @@ namespace Tallowmark.Content;
 static class Quarry
 {
     const int Stone = 0xC6BCA4;
+    const float Water = .08f, ShaftX = 4.6f, ShaftZ = 3.7f;
 
     public static void Plan(Cell cell)
     {
@@ -38,8 +39,6 @@ static class Quarry
             kit.Ink(kit.Pick(0xB3A88C, 0x948A70, 0xA79C80))
                 .Patch(kit.Range(13, 48), .01f + i * .0002f, kit.Range(13, 48), kit.Range(.5f, 2), kit.Range(.4f, 1.4f));
     }
-
-    const float Water = .08f, ShaftX = 4.6f, ShaftZ = 3.7f;
 
     static void Pit(Cell cell)
     {
