@@ -71,7 +71,7 @@ static class Shapes
         return kit;
     }
 
-    /// <summary>The box round everything that the kit's shapes will take when an object stands turned like that.</summary>
+    /// <summary>The box round a mesh that stands in that place.</summary>
     public static (Vector3 Min, Vector3 Max) Bounds(this Mesh mesh, Matrix4x4 place)
     {
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);

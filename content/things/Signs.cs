@@ -160,10 +160,9 @@ static class Signs
     public static void Power(MeshKit kit)
     {
         kit.Glowing(Green);
-        for (int part = 0; part < 8; part++)
+        for (int part = 0; part < 7; part++)
         {
             float angle = (part + 1.5f) * 40 * MathF.PI / 180 + MathF.PI / 2 - .35f;
-            if (part == 7) break;
             var (sin, cos) = MathF.SinCos(angle);
             var (sin2, cos2) = MathF.SinCos(angle + 40 * MathF.PI / 180);
             kit.Bar(new(cos * .38f, sin * .38f, 0), new(cos2 * .38f, sin2 * .38f, 0), .12f);

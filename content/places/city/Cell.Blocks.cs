@@ -16,10 +16,7 @@ sealed partial class Cell
     /// <summary>What takes the place of the district's open block, if the story needs something else there.</summary>
     public Action<Cell>? OwnBlock;
 
-    /// <summary>What happened at its crossing; nothing at a quiet one.</summary>
-    public Action<Cell>? Incident;
-
-    void Block(int quarter)
+    void CityBlock(int quarter)
     {
         var view = (View)quarter;
         (EndX, EndZ) = (End(quarter + 1), End(quarter));
@@ -39,10 +36,10 @@ sealed partial class Cell
     float End(int side) => borders[side % 4] == Border.Street ? 48.6f : 44;
 
     /// <summary>In an open block, with its front to the camera: only where there is room and no way is cut off.</summary>
-    public bool Place(float x, float z, float yaw, Action<MeshKit> shape)
+    public void Place(float x, float z, float yaw, Action<MeshKit> shape)
     {
         using var here = At(x, z, 180 + yaw);
-        return TryStand(Layer.Usable, shape);
+        TryStand(Layer.Usable, shape);
     }
 
     /// <summary>What every open block has at last: a lamp that still burns, what somebody left, and green.</summary>

@@ -10,7 +10,7 @@ sealed partial class Cell
             using (At(0, 0, corner * 90))
                 for (int tries = 20; tries > 0; tries--)
                     using (At(Random.Range(6.5f, 13), Random.Range(6.5f, 10)))
-                        if (Container(Random.Pick(District.Containers))) break;
+                        if (Container()) break;
     }
 
     /// <summary>Whoever wakes on this crossing has it before their eyes, but not the door that it means.</summary>

@@ -116,7 +116,7 @@ sealed partial class Cell
         kit => kit.Rubble(1.5f), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped(), kit => kit.Dropped());
 
     /// <summary>Something small to search; what, is a matter of the place.</summary>
-    public void Container() => Container(Random.Pick(District.Containers));
+    public bool Container() => Container(Random.Pick(District.Containers));
 
     /// <summary>Something to search, which may stand here: with room for it, and for whoever opens it.</summary>
     public bool Container(int row)

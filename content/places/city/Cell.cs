@@ -11,6 +11,9 @@ sealed partial class Cell
     public readonly District District;
     public readonly Random Random;
 
+    /// <summary>What happened at its crossing; nothing at a quiet one.</summary>
+    public Action<Cell>? Incident;
+
     const int MostAttempts = 40;
 
     /// <summary>It has signals, and stripes for people on foot.</summary>
@@ -54,7 +57,7 @@ sealed partial class Cell
         for (int side = 0; side < 4; side++)
             using (At(0, 0, side * 90)) CloseSide(borders[side], low: side is 2 or 3);
         for (int quarter = 0; quarter < 4; quarter++)
-            using (At(0, 0, quarter * 90)) Block(quarter);
+            using (At(0, 0, quarter * 90)) CityBlock(quarter);
         if (Incident != null) Incidents.Plan(this, Incident);
         Street();
         using (At(0, 0, 0, Road)) Draw(Crossing);

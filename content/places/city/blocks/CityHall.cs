@@ -129,9 +129,7 @@ static class CityHall
             using (west ? kit.At(11.3f, 12.3f, 5.5f, 90) : kit.At(14, 12.3f, 2.8f))
             {
                 using (kit.At(0, 0, -.06f, pitch: -90))
-                {
                     kit.Ink(0xE6DFCC, Surface.Smooth).Lathe(0, 0, 0, 16, (1.7f, 0), (1.7f, .1f));
-                }
                 kit.Ink(0x2E3032).Bar(new(0, 0, -.24f), new(-.06f, 1.35f, -.24f), .12f).Bar(new(0, 0, -.24f), new(0, .85f, -.24f), .18f);
             }
         kit.Soft = .3f;

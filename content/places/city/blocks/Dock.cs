@@ -2,9 +2,7 @@ using static Tallowmark.Content.Shores;
 
 namespace Tallowmark.Content;
 
-/// <summary>
-/// West Bank: a deep basin with boats, a jetty and a crane. Steps lead down to a ledge on which one wades.
-/// </summary>
+/// <summary>West Bank: a deep basin with boats, a jetty and a crane. Steps lead down to a ledge on which one wades.</summary>
 static class Dock
 {
     const float Water = -1.5f, West = 24, South = 26;

@@ -24,10 +24,10 @@ static partial class Incidents
     }
 
     /// <summary>Something that one walks round.</summary>
-    static bool Put(Cell cell, float x, float z, float yaw, Action<MeshKit> shape)
+    static void Put(Cell cell, float x, float z, float yaw, Action<MeshKit> shape)
     {
         using var here = At(cell, x, z, yaw);
-        return cell.TryStand(Layer.Usable, shape);
+        cell.TryStand(Layer.Usable, shape);
     }
 
     /// <summary>Something flat or thin that one walks over.</summary>
