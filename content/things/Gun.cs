@@ -2,8 +2,12 @@ using static Tallowmark.Content.Colors;
 
 namespace Tallowmark.Content;
 
-/// <summary>Behind: the magazine sits in it, behind the grip.</summary>
-enum Stock { None, Wood, Wire, Modern, Behind }
+enum Stock
+{
+    None, Wood, Wire, Modern,
+    /// <summary>The magazine sits in it, behind the grip.</summary>
+    Behind,
+}
 
 enum Magazine { None, Box, Stick, Shells, Curved, Drum, Tube }
 

@@ -1,8 +1,8 @@
 namespace Tallowmark.Content;
 
 /// <summary>
-/// Scenery for streets, yards and rooms, drawn with a few strokes of the mesh kit. A thing stands on the origin of the
-/// current frame and shows its front to -z, where the camera is: <c>using (kit.At(3, 0, 5, yaw: 90)) kit.Bench();</c>
+/// What grows. Like all props it is drawn with a few strokes of the mesh kit: a thing stands on the origin of the current
+/// frame and shows its front to -z, where the camera is: <c>using (kit.At(3, 0, 5, yaw: 90)) kit.Bench();</c>
 /// </summary>
 static partial class Props
 {
