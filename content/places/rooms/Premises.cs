@@ -60,6 +60,7 @@ sealed partial class Premises
     /// <summary>People come in from north of this line.</summary>
     public float EntryBeyond => Row == Site.FirstLesson ? 6 : float.MinValue;
 
+    /// <summary>Rows without a name are ordinary houses: their notes in the table say which.</summary>
     static HouseKind KindOf(int row) => row switch
     {
         4 or Site.Home or Site.AlbersFlat or Site.IlsesLodgings => HouseKind.Flat,

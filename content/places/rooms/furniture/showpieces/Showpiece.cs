@@ -66,6 +66,7 @@ static class Showpiece
         Site.Workshop => Free(7.6f, 5.6f, 3, ShopShowpieces.Aeroplane),
         Site.WestCartridges => AtWall(3.8f, 1.6f, 4.4f, ShopShowpieces.Cartridges),
         Site.EastCartridges => AtWall(4, .7f, 4.4f, ShopShowpieces.Target),
+        // ordinary homes
         < 6 => (taste % 10) switch
         {
             0 => AtWall(4.2f, 1.4f, 3.4f, Pastimes.Aquarium),
