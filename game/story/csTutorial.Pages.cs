@@ -19,6 +19,12 @@ public partial class csTutorial
         Screen.HintOpens();
         ShowPage();
         yield return Wait.Real(0.3f);
+        // The player may have died in the moment in which it opened: then it waits for them in the street.
+        if (Screen.num_uistate != csUI.Passing)
+        {
+            while (Screen.num_uistate != csUI.InField) yield return null;
+            Screen.HintOpens();
+        }
         WaitForPlayer();
     }
 

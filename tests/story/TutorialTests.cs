@@ -59,16 +59,18 @@ public class TutorialTests
     }
 
     [Theory]
-    [InlineData(16)]
-    [InlineData(18)]
-    public void Who_dies_in_the_street_goes_on(int step)
+    [InlineData(16, false)]
+    [InlineData(17, true)]
+    [InlineData(18, false)]
+    public void Who_dies_in_the_street_goes_on(int step, bool pageOpens)
     {
         var pupil = Begin();
-        pupil.UntilFree(step);
+        if (pageOpens) pupil.Until(() => Pupil.Step == step);
+        else pupil.UntilFree(step);
         csManager.obj_player.Send(nameof(csHuman.InstanceDead), "Null");
         pupil.Until(() => Use.GMI().Count > 0);
         // Before the last attack the street is there again, without the pages read by then.
-        Assert.Equal(step == 16 ? all : all.Where(page => page != 19), pupil.Read);
+        Assert.Equal(step < 18 ? all : all.Where(page => page != 19), pupil.Read);
         Assert.Equal(0, Use.GetBI().deadcount);
     }
 
