@@ -44,6 +44,8 @@ public class TutorialTests
             // Starved, nearly dead and in a panic, among all of them: the street fades all the same.
             var body = Use.CCDH("1");
             (body.life, body.lifewound, body.steminahungry, body.mental) = (0.01f, 0.01f, 0, 0);
+            // Left to luck, it would now and then be the end of all hope instead.
+            csManager.obj_player.Send("StartMentalBreak");
             pupil.Until(() => Use.GMI().Count > 0);
             Assert.False(TestGame.Ui.ok_mental);
         }
