@@ -18,7 +18,7 @@ public class CellTests
         Assert.True(cell.ok_loading);
 
         var before = Things(cell).Order().ToList();
-        var places = before.ToDictionary(id => id, id => Place(cell, id));
+        var places = before.Where(Lasts).ToDictionary(id => id, id => Place(cell, id));
         int people = Alive(cell);
         Assert.InRange(before.Count, 10, 35);
         Assert.InRange(people, 5, 18);
@@ -30,8 +30,8 @@ public class CellTests
         cell = Show(Here, Markers());
         Wait(12);
         Assert.True(cell.ok_loading);
-        Assert.Equal(before, Things(cell).Order());
-        Assert.All(before, id => Assert.Equal(places[id], Place(cell, id)));
+        Assert.Equal(places.Keys.Order(), Things(cell).Where(Lasts).Order());
+        Assert.All(places, thing => Assert.Equal(thing.Value, Place(cell, thing.Key)));
         Assert.InRange(cell.Object.Need("Char").ChildCount, people - 4, people);
     }
 

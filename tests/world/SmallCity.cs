@@ -132,6 +132,9 @@ static class SmallCity
     public static List<string> Things(Component place) => [.. place.Object.Need("Obj").Children.Select(thing =>
         thing.Get<csDropObj>()?.num_myitem ?? thing.Get<csActveObj>()?.num_myitem ?? thing.Get<csEntrance>()!.num_myitem)];
 
+    /// <summary>Whether it is the same thing when one comes back. Corpses decay, and people die, while nobody looks.</summary>
+    public static bool Lasts(string id) => Use.GID(id) is not { activeinfo.index: csPlace.Corpse or csPlace.Remains };
+
     public static SceneObject Thing(csGenGizmo.ItemType kind, int index, int amount = 1, float x = 0, float z = 0) =>
         Marker(x, z, marker => (marker.itemtype, marker.item_index, marker.item_amout) = (kind, index, amount));
 }
