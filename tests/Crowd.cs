@@ -47,6 +47,7 @@ static class Crowd
     }
 
     /// <summary>Somebody of a table row, who goes where the test says.</summary>
+    /// <param name="kind">2 is a survivor, 3 an outlaw, 4 a soldier, 5 one of the dead, 6 a trader.</param>
     public static Passer Person(Vector3 at, int kind = 2, int row = 1) => Person<Passer>(at, kind, row);
 
     public static T Person<T>(Vector3 at, int kind = 2, int row = 1) where T : csHuman, new()

@@ -29,6 +29,14 @@ static class SmallCity
         TestGame.RunUntil(() => Manager.ok_game, 60);
     }
 
+    /// <summary>The same, and through the title into play.</summary>
+    public static void Play()
+    {
+        Enter();
+        TestGame.RunUntil(() => TestGame.Ui.num_uistate == csUI.TitleWaits, 30);
+        TestGame.ToPlay();
+    }
+
     /// <summary>What the cells of the real city held doesn't belong into these.</summary>
     static void EmptyWorld()
     {
@@ -38,14 +46,6 @@ static class SmallCity
         foreach (var id in GameData.ItemDic.Keys.Except(kept).ToList()) GameData.ItemDic.Remove(id);
         foreach (var id in GameData.CharDic.Keys.Where(id => id != "1").ToList()) GameData.CharDic.Remove(id);
         foreach (var building in GameData.BuildingDic.Values) building.charlist.Clear();
-    }
-
-    /// <summary>The same, and through the title into play.</summary>
-    public static void Play()
-    {
-        Enter();
-        TestGame.RunUntil(() => TestGame.Ui.num_uistate == csUI.TitleWaits, 30);
-        TestGame.ToPlay();
     }
 
     public static void AddTemplates()

@@ -5,7 +5,8 @@ namespace Tallowmark.Tests;
 
 /// <summary>
 /// The real game, from an empty data folder: start with <see cref="New"/>, let time pass, look and act through the scene.
-/// The first error in the log fails the test.
+/// The first error in the log fails the test. What needs less is quicker with less: <see cref="RealTables"/> for records,
+/// <see cref="Street"/> for the engine, <see cref="Crowd"/> for people, <see cref="Bag"/> for their things, <see cref="SmallCity"/> for places.
 /// </summary>
 static class TestGame
 {
@@ -85,6 +86,9 @@ static class TestGame
         }, 120);
         Run(2);
     }
+
+    /// <summary>What the game has saved.</summary>
+    public static string Files => string.Join(' ', Directory.GetFiles(App.DataFolder).Select(Path.GetFileName).Where(name => !name!.Contains('.')).Order());
 
     static string Screen() => $"UI state {Ui.num_uistate}, loading \"{BaseData.load_state}\", time scale {Time.Scale}";
 

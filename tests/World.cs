@@ -5,6 +5,7 @@ static class World
 {
     public static readonly GameData.Vector3Save Nowhere = new();
 
+    /// <param name="kind">1 is a weapon, 2 what gets used up, 3 clothes, 4 what stands there to be used, 5 a door, 6 a paper, 7 a station.</param>
     public static string Item(int kind, int row, int amount = 1) => GameData.NewItem(kind, Nowhere, Nowhere, row, amount);
 
     /// <summary>A stack of exactly this many, of a row whose stacks hold <paramref name="max"/>.</summary>

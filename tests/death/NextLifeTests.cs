@@ -3,7 +3,7 @@ using static Master.GameData.PlayerInfo;
 namespace Tallowmark.Tests;
 
 /// <summary>The end of a run and the next one, in the whole game.</summary>
-public class RunTests
+public class NextLifeTests
 {
     static csManager Manager => csManager.obj_this.Get<csManager>()!;
     static GameData.HumanData Player => Use.CCDH("1");
