@@ -76,13 +76,13 @@ static class TestGame
     /// <summary>Waits for the title's start button, which only somebody who has played before gets to see.</summary>
     public static void ToTitle() => RunUntil(() => Ui.num_uistate == csUI.TitleWaits, 120);
 
-    /// <summary>Goes through start-up, the first choices and the first pages, until the player stands in the street.</summary>
+    /// <summary>Goes through start-up, the first choices and the first pages, until the player stands in the street, or where they have saved.</summary>
     public static void ToPlay()
     {
         RunUntil(() =>
         {
             Follower.AnswerFirst();
-            return Ui is { num_uistate: csUI.InField, ok_message: false } && Time.Scale == 1;
+            return Ui is { num_uistate: csUI.InField or csUI.InRoom, ok_message: false } && Time.Scale == 1;
         }, 120);
         Run(2);
     }

@@ -121,10 +121,8 @@ public class DefenceTests
     static void StartAgain()
     {
         TestGame.Restart(seed: 2);
-        TestGame.RunUntil(() => Ui.num_uistate == csUI.TitleWaits, 90);
-        Ui.GameStart();
-        TestGame.RunUntil(() => Ui.num_uistate == csUI.InRoom, 20);
-        TestGame.Run(2);
+        TestGame.ToPlay();
+        Assert.Equal(csUI.InRoom, Ui.num_uistate);
     }
 
     [Fact]
