@@ -9,7 +9,7 @@ static class EffectsSheet
         "Bomb_0", "Bomb_1", "Bomb_2", "Bomb_3", "Bomb_4", "Bomb_5", "Bomb_6", "Bomb_7",
     ];
 
-    static readonly float[] ages = [.05f, .16f, .45f, 1];
+    static readonly float[] ages = [.03f, .16f, .45f, 1];
 
     /// <param name="from">Small ones come first, the blasts from 8 on.</param>
     public static Action<Sheet> Part(int from, int columns) => sheet =>

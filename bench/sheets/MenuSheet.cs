@@ -4,7 +4,7 @@ namespace Tallowmark.Bench;
 static class MenuSheet
 {
     const int Columns = 17;
-    const float Cell = 75;
+    const float Cell = 72;
 
     static IEnumerable<string> Small =>
     [
@@ -34,7 +34,7 @@ static class MenuSheet
 
     static SceneObject Shown(string path, int cell, bool wide)
     {
-        float x = (cell % Columns - (Columns - 1) / 2f + (wide ? .5f : 0)) * Cell, y = (4.3f - cell / Columns) * Cell;
+        float x = (cell % Columns - (Columns - 1) / 2f + (wide ? .5f : 0)) * Cell, y = (4.5f - cell / Columns) * Cell;
         return Kit.Node("Cell",
             UiKit.Sprite("Back", "cell", at: (x, y), size: (Cell * (wide ? 2 : 1) - 3, Cell - 3), color: Color.Hex("30383A")),
             UiKit.Holder("Obj", (x, y), Cell * .86f, wide).Holding(Templates.Load("Prefab/" + path)!.Copy()));

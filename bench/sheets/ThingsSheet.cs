@@ -28,8 +28,11 @@ static class ThingsSheet
     /// <summary>Searched, with the signs over those that have one.</summary>
     public static void Emptied(Sheet sheet) => Fill(sheet, Usable, "NonEmpty");
 
-    /// <summary>A few templates or parts of them, large: <c>show out.png Other/DoorObj Other/UsePro#Obj/Wall_Close</c>.</summary>
-    public static Action<Sheet> Some(string[] paths) => sheet => Fill(sheet, paths.Select(path => (path, path[(path.LastIndexOf('/') + 1)..])));
+    /// <summary>A few templates or parts of them, large: <c>show out.png Prefab/Other/DoorObj Prefab/Other/UsePro#Obj/Wall_Close</c>.</summary>
+    public static Action<Sheet> Some(string[] paths) => sheet => Fill(sheet,
+        from path in paths.Select(path => path.Replace("Prefab/", ""))
+        where Templates.Load("Prefab/" + path.Split('#')[0]) != null
+        select (path, path[(path.LastIndexOf('/') + 1)..]));
 
     static IEnumerable<(string, string)> Usable =>
         Rows(BaseData.ActiveData.Count, "ActiveObj/InGame/InGame_ActiveObj_", n => BaseData.ActiveData[n].name, n => n != 48);
@@ -41,6 +44,7 @@ static class ThingsSheet
     {
         var things = all.ToArray();
         sheet.Put(mat.Copy(), .5f, .5f, yaw: 45);
+        if (things.Length == 0) return;
         int columns = (int)MathF.Ceiling(MathF.Sqrt(things.Length * 1.7f)), rows = (things.Length + columns - 1) / columns;
         for (int i = 0; i < things.Length; i++)
         {
@@ -48,7 +52,7 @@ static class ThingsSheet
             var thing = Templates.Load("Prefab/" + path[0])!.Need(path.ElementAtOrDefault(1) ?? "").Copy();
             thing.SetActive(true);
             foreach (var part in hidden) thing.Find(part)?.SetActive(false);
-            sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .6f) / rows, part: new(.8f / columns, .68f / rows), yaw: things[i].Path.Contains("Weapon") ? 80 : 28, things[i].Label);
+            sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .48f) / rows, part: new(.8f / columns, .68f / rows), yaw: things[i].Path.Contains("Weapon") ? 80 : 28, things[i].Label);
         }
     }
 }
