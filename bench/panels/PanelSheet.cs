@@ -5,8 +5,8 @@ using Tallowmark.Content;
 namespace Tallowmark.Bench;
 
 /// <summary>
-/// Pictures of all panels with something in them: <c>dotnet run --project bench -- panels out ru</c>. What is shown stands in
-/// <c>samples.txt</c>: a line <c>= name: panels</c> begins a picture, the lines below it fill it.
+/// Pictures of all panels with something in them. What is shown stands in <c>samples.txt</c>: a line <c>= name: panels</c> begins
+/// a picture, the lines below it fill it.
 /// </summary>
 static class PanelSheet
 {
@@ -14,11 +14,17 @@ static class PanelSheet
 
     static SceneObject root;
 
-    /// <param name="only">Takes the pictures whose names begin so.</param>
+    /// <param name="only">Takes the pictures that have this in their names.</param>
     public static int Run(string folder, string language, string only)
     {
-        var tables = TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), CipherKeys.BundleKey);
-        foreach (var load in BaseData.Loaders) load(tables);
+        var all = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "samples.txt")).Split("\n= ")[1..];
+        var wanted = all.Where(picture => NameOf(picture).Contains(only, StringComparison.OrdinalIgnoreCase)).ToArray();
+        if (wanted.Length == 0)
+        {
+            Console.WriteLine($"No picture is called {only}. There are {string.Join(", ", all.Select(NameOf))}");
+            return 1;
+        }
+        Tables.Load();
         BaseData.language = Math.Max(0, Array.IndexOf(languages, language));
         if (!GameWindow.Open("panels")) return 1;
 
@@ -26,22 +32,22 @@ static class PanelSheet
         Atlas.Add();
         Look.Scene("noon", people: 5);
         Directory.CreateDirectory(folder);
-        foreach (var picture in File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "samples.txt")).Split("\n= ")[1..])
+        foreach (var picture in wanted)
         {
             var lines = picture.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-            var (name, panels) = (lines[0].Split(':')[0], lines[0].Split(':')[1].Split(' ', StringSplitOptions.RemoveEmptyEntries));
-            if (!name.StartsWith(only, StringComparison.OrdinalIgnoreCase)) continue;
-            Open(panels);
+            Open(lines[0].Split(':')[1].Split(' ', StringSplitOptions.RemoveEmptyEntries));
             foreach (var line in lines[1..]) Fill(line);
             // The pictures of things are drawn over a few frames.
             for (int i = 0; i < 6; i++) GameWindow.Frame(1 / 60f);
             GameWindow.Draw();
-            GameWindow.Save(Path.Combine(folder, $"{name}.png"));
+            GameWindow.Save(Path.Combine(folder, $"{NameOf(picture)}.png"));
             root.Parent!.Destroy();
         }
         GameWindow.Close();
         return 0;
     }
+
+    static string NameOf(string picture) => picture.Split(':')[0];
 
     static void Open(string[] panels)
     {

@@ -33,6 +33,8 @@ sealed class Runner(Random luck)
 
     public static int Measure(int seconds)
     {
+        // Whoever is kept away answers nobody.
+        Log.Output = _ => { };
         if (!Game.Open(window: false)) return 1;
         Game.ToPlay();
         Dictionary<string, int> met = [];

@@ -9,12 +9,12 @@ static class RoomsView
 {
     const float Floor = -500;
 
-    public static int Run(string rows, string file, string hour, bool fromDoor, Vector2? at, float high)
+    public static int Run(string rows, string file, bool night, bool fromDoor, Vector2? at, float high)
     {
         if (!GameWindow.Open("rooms")) return 1;
         Tables.Load();
         GameData.Clear();
-        GameData.EI.time_day = hour == "night" ? 0 : 12 * 3600;
+        GameData.EI.time_day = night ? 0 : 12 * 3600;
         Templates.AddAll(typeof(Tallowmark.Content.PersonAnimator).Assembly);
         var all = rows == "any" ? Draw(40) : rows.Split(',');
         List<string> pictures = [];

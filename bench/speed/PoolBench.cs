@@ -10,6 +10,7 @@ static class PoolBench
     {
         Templates.AddAll(typeof(MainScene).Assembly);
         Materials.Add();
+        Content.Sounds.Add();
         Tables.Load();
         var bank = Kit.Node("Bank").With<csBank>();
         var answer = Kit.Node("Manager").With<Answer>();
