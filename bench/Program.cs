@@ -158,7 +158,7 @@ switch (args)
               lesson <folder> [0|1|2] [0|1|2]         every page of the tutorial and of the first scene; language, window
               stage <folder> [name=value ...]         a fight, put up and taken frame by frame, as weapon=7 dead=1,2; all names stand in
                                                       runs/Stage.cs
-              glass <folder> [number]                 runs through the streets: is any house shown half while it turns to glass?
+              glass <folder> [number]                 runs through the streets: is any house shown half while it turns to glass? Some minutes
               panels <folder> [en|ko|ru] [name]       every panel with something in it, or those that are called so
 
             Pictures of places

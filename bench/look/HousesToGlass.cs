@@ -22,6 +22,8 @@ static class HousesToGlass
     /// <param name="changes">How many are looked at in each run.</param>
     public static int Run(string folder, int changes)
     {
+        // Whoever is kept away answers nobody.
+        Log.Output = _ => { };
         if (!Game.Open(window: true)) return 1;
         Game.ToPlay();
         Directory.CreateDirectory(folder);

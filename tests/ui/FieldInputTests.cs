@@ -134,16 +134,6 @@ public class FieldInputTests
         Assert.Equal(new(-430, 195, 0), ui.Object.Need("Root/BaseUI/BottomUI/JoystickSub").LocalPosition);
     }
 
-    static Vector2 ScreenPoint(SceneObject widget) => Ui.UiToScreen(new Vector2(widget.Position.X, widget.Position.Y - csManager.obj_uiboss.Position.Y) * Canvas.MinHeight / 2);
-
-    static void Tap(Vector2 pixel)
-    {
-        Input.Touch(0, pixel);
-        TestGame.Run(0.05f);
-        Input.Lift(0);
-        TestGame.Run(0.05f);
-    }
-
     // ---- Escape and Return
 
     /// <summary>What is open, the key, and what has happened then.</summary>

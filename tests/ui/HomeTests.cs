@@ -104,7 +104,7 @@ public class HomeTests : RoomyBag
         for (int i = 0; i < 12; i++) Carry(World.Item(1, Bat));
         TestGame.Run(0.1f);
         Assert.InRange(player.CarryCount(), 1, 5);
-        Assert.Equal("Root/Bench", ui.ok_bench ? "Root/Bench" : "");
+        Assert.True(ui.ok_bench);
         Assert.False(Allowed("Bench/RepairSub"));
     }
 

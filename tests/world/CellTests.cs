@@ -6,8 +6,6 @@ namespace Tallowmark.Tests;
 
 public class CellTests
 {
-    static readonly GameData.Vector3Save nowhere = new();
-
     [Fact]
     public void A_cell_that_is_left_and_seen_again_holds_the_same_things()
     {
@@ -65,7 +63,7 @@ public class CellTests
         Assert.Single(Things(cell));
         cell.Object.Send("ReturnBank");
 
-        var broken = GameData.NewItem(1, nowhere, nowhere, 1, 1);
+        var broken = World.Item(1, 1);
         GameData.ItemDic[broken].weaponinfo = null;
         Use.GetMapInfo(Here)!.itemlist.InsertRange(0, ["gone", broken]);
         cell = Show(Here);
@@ -109,7 +107,7 @@ public class CellTests
     {
         Bare();
         var items = Use.GetMapInfo(Here)?.itemlist ?? (GameData.MapDic[Here] = new()).itemlist;
-        for (int i = 0; i < 900; i++) items.Add(GameData.NewItem(i % 3 + 1, nowhere, nowhere, 1, 1));
+        for (int i = 0; i < 900; i++) items.Add(World.Item(i % 3 + 1, 1));
         Use.GetBI().totaltime = away;
         var cell = Show(Here);
         Wait(7);
@@ -127,8 +125,8 @@ public class CellTests
         var items = (GameData.MapDic[Here] = new()).itemlist;
         string Corpse(int row, int carried)
         {
-            var id = GameData.NewItem(4, nowhere, nowhere, row, 1);
-            for (int i = 0; i < carried; i++) Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+            var id = World.Item(4, row);
+            for (int i = 0; i < carried; i++) Use.GIDA(id).carryitem.Add(World.Item(1, 1));
             items.Add(id);
             return id;
         }
@@ -151,8 +149,8 @@ public class CellTests
     public void The_own_body_comes_out_of_a_wall()
     {
         Bare();
-        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
-        Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+        var id = World.Item(4, 38);
+        Use.GIDA(id).carryitem.Add(World.Item(1, 1));
         (GameData.MapDic[Here] = new()).itemlist.Add(id);
         Street.Box("house", Layer.Building, new(0, 5, 0), new(8, 10, 8));
         var cell = Show(Here);
@@ -165,8 +163,8 @@ public class CellTests
     public void The_own_body_stays_on_this_side_of_a_shut_wall()
     {
         Bare();
-        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
-        Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+        var id = World.Item(4, 38);
+        Use.GIDA(id).carryitem.Add(World.Item(1, 1));
         (GameData.MapDic[Here] = new()).itemlist.Add(id);
         Street.Box("wall", Layer.Building, new(0, 3, 1.5f), new(98, 6, 1.4f));
         Street.Box("cars", Layer.Usable, new(0, 1, -3), new(12, 2, 4));
@@ -181,8 +179,8 @@ public class CellTests
     {
         Bare();
         foreach (var variant in (string[])["", "_Outline"]) csBank.Mat_Bank["SimpleInteriorsHouses" + variant] = Materials.Common("SimpleInteriorsHouses" + variant);
-        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
-        Use.GIDA(id).carryitem.Add(GameData.NewItem(1, nowhere, nowhere, 1, 1));
+        var id = World.Item(4, 38);
+        Use.GIDA(id).carryitem.Add(World.Item(1, 1));
         (GameData.MapDic[Here] = new()).itemlist.Add(id);
         Street.Box("bench", Layer.Prop, new(2, 0.5f, 0), new(1, 1, 1));
         var cell = Show(Here);
@@ -199,7 +197,7 @@ public class CellTests
     public void A_vending_machine_gets_new_goods_once_an_hour()
     {
         Bare();
-        var id = GameData.NewItem(4, nowhere, nowhere, 14, 1);
+        var id = World.Item(4, 14);
         (GameData.MapDic[Here] = new()).itemlist.Add(id);
         var wares = Use.GIDA(id).carryitem.Select(Use.GIDU).ToList();
         foreach (var (now, filled) in new[] { (3600, false), (3700, true), (7200, false), (7400, true) })

@@ -7,8 +7,6 @@ public class InteriorTests
 {
     const string Rooms = "123456789";
 
-    static readonly GameData.Vector3Save nowhere = new();
-
     [Fact]
     public void A_shelter_is_complete_and_stays_so()
     {
@@ -50,7 +48,7 @@ public class InteriorTests
         var door = Thing(ItemType.Door, 0, 1, 30, 30);
         for (int visit = 0; visit < 2; visit++)
         {
-            List<string> guests = [.. Enumerable.Range(0, 12).Select(_ => GameData.NewCharacter(5, nowhere, 31))];
+            List<string> guests = [.. Enumerable.Range(0, 12).Select(_ => GameData.NewCharacter(5, World.Nowhere, 31))];
             Use.GetBuildingInfo(Rooms)!.charlist.AddRange(guests);
             var rooms = Enter(Rooms, 1, door.Copy());
             var people = rooms.Object.Need("Char").Children;

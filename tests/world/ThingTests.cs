@@ -5,8 +5,6 @@ namespace Tallowmark.Tests;
 
 public class ThingTests
 {
-    static readonly GameData.Vector3Save nowhere = new();
-
     /// <summary>A box gains and loses while nobody looks: ten rounds at most, none within ten minutes, none ever where time is 0.</summary>
     [Theory]
     [InlineData(100, 699, false)]
@@ -19,7 +17,7 @@ public class ThingTests
         for (int i = 0; i < 20; i++)
         {
             Use.GetBI().totaltime = settled;
-            var id = GameData.NewItem(4, nowhere, nowhere, 3, 1);
+            var id = World.Item(4, 3);
             var before = Use.GIDA(id).carryitem.ToArray();
             Use.GetBI().totaltime = now;
             Show(id);
@@ -36,8 +34,8 @@ public class ThingTests
     public void An_empty_corpse_is_closed()
     {
         Bare();
-        var id = GameData.NewItem(4, nowhere, nowhere, 38, 1);
-        var held = GameData.NewItem(1, nowhere, nowhere, 1, 1);
+        var id = World.Item(4, 38);
+        var held = World.Item(1, 1);
         var corpse = Show(id);
         csManager.tr_player.Position = new(5, 0, 0);
         foreach (bool full in (bool[])[false, true, false])
@@ -61,7 +59,7 @@ public class ThingTests
     {
         Bare();
         Use.GetBI().name = option;
-        var thing = Show(GameData.NewItem(2, nowhere, nowhere, 1, 1));
+        var thing = Show(World.Item(2, 1));
         csManager.tr_player.Position = new(distance, 0, 0);
         Wait(1);
         var name = thing.Need<TextMesh>("NameText");
@@ -79,7 +77,7 @@ public class ThingTests
     {
         Bare();
         foreach (var variant in (string[])["", "_Outline"]) csBank.Mat_Bank["SimpleInteriorsHouses" + variant] = Materials.Common("SimpleInteriorsHouses" + variant);
-        var box = Show(GameData.NewItem(4, nowhere, nowhere, row, 1));
+        var box = Show(World.Item(4, row));
         foreach (bool near in (bool[])[false, true, false])
         {
             csManager.tr_player.Position = near ? box.Need("Front").Position : new(9, 0, 0);
@@ -92,7 +90,7 @@ public class ThingTests
     public void Only_the_first_who_reaches_a_thing_gets_it()
     {
         Bare();
-        var id = GameData.NewItem(1, nowhere, nowhere, 1, 1);
+        var id = World.Item(1, 1);
         var thing = Show(id);
         var hand = Kit.Node("Hand").With<Hand>();
         hand.Parent = Engine.Root;
