@@ -54,7 +54,8 @@ static class RoomsView
                     Templates.Load("Prefab/Building/Building_" + row)!.Copy().Turned(turns * 90).SetParent(Engine.Root);
                     times.Add((clock.Elapsed.TotalMilliseconds, $"{row}:{turns}"));
                 }
-            Console.WriteLine($"{times.Count} interiors: {times.Average(t => t.Time):F1} ms each; longest {string.Join(", ", times.OrderByDescending(t => t.Time).Take(8).Select(t => $"{t.Name} {t.Time:F0}"))}");
+            Console.WriteLine($"{times.Count} interiors: {times.Average(t => t.Time):F1} ms each; longest "
+                + string.Join(", ", times.OrderByDescending(t => t.Time).Take(8).Select(t => $"{t.Name} {t.Time:F0}")));
             Engine.Reset();
         }
         return 0;

@@ -41,7 +41,9 @@ static class Lesson
         void Save()
         {
             int step = csManager.obj_this.Get<csTutorial>()?.num_stat ?? 99;
-            string name = $"{step:00}-{(Ui.ok_cutscene ? $"scene-{Ui.num_cutscene}-{Ui.num_cutscenepage}" : Ui.ok_help ? $"help-{Ui.num_helppage}" : Ui.ok_message ? $"message-{Ui.num_messagethis}" : Ui.ok_menuchoice ? "menu" : "page")}";
+            string what = Ui.ok_cutscene ? $"scene-{Ui.num_cutscene}-{Ui.num_cutscenepage}" : Ui.ok_help ? $"help-{Ui.num_helppage}"
+                : Ui.ok_message ? $"message-{Ui.num_messagethis}" : Ui.ok_menuchoice ? "menu" : "page";
+            string name = $"{step:00}-{what}";
             if (name == last) return;
             last = name;
             GameWindow.ForgetPicture();

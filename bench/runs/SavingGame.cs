@@ -49,6 +49,7 @@ static class SavingGame
     static void Say(string what)
     {
         var (player, place) = (Use.GetPI(), csManager.tr_player.LocalPosition);
-        Console.WriteLine($"{what} {Use.GetBI().hackingtime} {player.name} {GameData.MBOpen.GetValueOrDefault("save")} at {csManager.mapinfo[1, 1].map_x} {csManager.mapinfo[1, 1].map_z} {place.X:F0} {place.Z:F0}");
+        Console.WriteLine($"{what} {Use.GetBI().hackingtime} {player.name} {GameData.MBOpen.GetValueOrDefault("save")} "
+            + $"at {csManager.mapinfo[1, 1].map_x} {csManager.mapinfo[1, 1].map_z} {place.X:F0} {place.Z:F0}");
     }
 }

@@ -30,7 +30,8 @@ static class Watch
             string idleFor = idle.Contains($"{watch}") ? $"{Idle():0} s" : "";
             int coins = Coins;
             var (won, seconds, left) = Fight(Shoot);
-            Console.WriteLine($"{Use.GetDI().stage - (won ? 1 : 0),5}  {(won ? "yes" : "no"),3}  {seconds,7:0}  {(float)hits / Math.Max(shots, 1),9:0.00}  {left,9:P0}  {Coins - coins,5}  {bought,6}  {idleFor}");
+            Console.WriteLine($"{Use.GetDI().stage - (won ? 1 : 0),5}  {(won ? "yes" : "no"),3}  {seconds,7:0}  {(float)hits / Math.Max(shots, 1),9:0.00}  "
+                + $"{left,9:P0}  {Coins - coins,5}  {bought,6}  {idleFor}");
         }
         return 0;
     }

@@ -52,7 +52,8 @@ static class ThingsSheet
             var thing = Templates.Load("Prefab/" + path[0])!.Need(path.ElementAtOrDefault(1) ?? "").Copy();
             thing.SetActive(true);
             foreach (var part in hidden) thing.Find(part)?.SetActive(false);
-            sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .48f) / rows, part: new(.8f / columns, .68f / rows), yaw: things[i].Path.Contains("Weapon") ? 80 : 28, things[i].Label);
+            sheet.PutFitted(thing, (i % columns + .5f) / columns, 1 - (i / columns + .48f) / rows,
+                part: new(.8f / columns, .68f / rows), yaw: things[i].Path.Contains("Weapon") ? 80 : 28, things[i].Label);
         }
     }
 }

@@ -26,7 +26,8 @@ static class Recorder
         }
         Save(file, left, right);
         float peak = left.Concat(right).Max(Math.Abs), over = left.Concat(right).Count(v => Math.Abs(v) >= 1) * 50f / left.Count;
-        Console.WriteLine($"{file}: {left.Count / (float)Sound.Rate:0.0} s, peak {20 * MathF.Log10(peak + 1e-9f):0.0} dB, {over:0.000} % at the ceiling, whole {Loudness.Whole([.. left], [.. right]):0.0} dB");
+        Console.WriteLine($"{file}: {left.Count / (float)Sound.Rate:0.0} s, peak {20 * MathF.Log10(peak + 1e-9f):0.0} dB, "
+            + $"{over:0.000} % at the ceiling, whole {Loudness.Whole([.. left], [.. right]):0.0} dB");
         return 0;
     }
 

@@ -85,7 +85,9 @@ static class FrameBench
             var (now, near) = crowd.Count();
             (seen, around) = (seen + now, around + near);
         }
-        Console.WriteLine($"{name,-9}{1000 / frames.Average,8:F0}{frames.Median,8:F1}{frames.Ninetynine,8:F1}{frames.Worst,8:F1}{border.Worst,13:F1} |{own.Median,20:F1}{own.Ninetynine,8:F1}{(Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / Frames,11:F1}{garbage / Frames,9} |{seen / (Frames / 50),6}{around / (Frames / 50),8}");
+        double cores = (Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / Frames;
+        Console.WriteLine($"{name,-9}{1000 / frames.Average,8:F0}{frames.Median,8:F1}{frames.Ninetynine,8:F1}{frames.Worst,8:F1}{border.Worst,13:F1} |"
+            + $"{own.Median,20:F1}{own.Ninetynine,8:F1}{cores,11:F1}{garbage / Frames,9} |{seen / (Frames / 50),6}{around / (Frames / 50),8}");
 
         // What isn't measured: the weather and the people.
         void Prepare()

@@ -31,7 +31,8 @@ static class PoolBench
             Thread.Sleep(Math.Max(0, 16 - (int)clock.ElapsedMilliseconds));
         }
         Console.WriteLine($"{frames.Sum():F0} ms of work in {frames.Count} frames, the longest {frames.Max():F0} ms, {frames.Count(f => f > 16)} over 16 ms");
-        Console.WriteLine($"{csBank.Obj_Bank.Sum(queue => queue.Value.Count)} things in {csBank.Obj_Bank.Count} queues, {(GC.GetTotalMemory(true) - before) / 1048576} MB kept, {Environment.WorkingSet / 1048576} MB in all");
+        Console.WriteLine($"{csBank.Obj_Bank.Sum(queue => queue.Value.Count)} things in {csBank.Obj_Bank.Count} queues, "
+            + $"{(GC.GetTotalMemory(true) - before) / 1048576} MB kept, {Environment.WorkingSet / 1048576} MB in all");
         foreach (var (ms, frame) in frames.Select((ms, frame) => (ms, frame)).OrderByDescending(f => f.ms).Take(8)) Console.WriteLine($"  frame {frame}: {ms:F1} ms");
     }
 

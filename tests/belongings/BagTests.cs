@@ -167,7 +167,8 @@ public class BagTests
     public void Nothing_vanishes_without_free_ground(bool walled)
     {
         if (walled)
-            for (int side = 0; side < 4; side++) Street.Box("wall", Layer.Wall, Vector3.Transform(new(0, 1.5f, 0.6f), Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.PI / 2)), new(2, 3, 0.2f), side * 90);
+            for (int side = 0; side < 4; side++)
+                Street.Box("wall", Layer.Wall, Vector3.Transform(new(0, 1.5f, 0.6f), Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.PI / 2)), new(2, 3, 0.2f), side * 90);
         var id = player.Give(World.Stack(46, 70, 30));
         Use.GetBI().totaltime = 90_000;
         player.InputItemTrash((id, 70, true));

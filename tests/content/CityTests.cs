@@ -133,14 +133,16 @@ public class CityTests
     {
         foreach (var (row, building) in BaseData.BuildingList)
             if (building.genname.Length == 12)
-                Expect(Markers(building.genname).Count(m => m.itemtype == csGenGizmo.ItemType.Door && m.item_index == building.type && m.item_amout == row) == (madeLater.Contains(row) ? 0 : 1), $"door of {row}");
+                Expect(Markers(building.genname).Count(m => m.itemtype == csGenGizmo.ItemType.Door && m.item_index == building.type && m.item_amout == row)
+                    == (madeLater.Contains(row) ? 0 : 1), $"door of {row}");
         foreach (var (row, station) in BaseData.SubwayList)
             Expect(Markers(station.genname).Count(m => m.itemtype == csGenGizmo.ItemType.Subway && m.item_index == row) == 1, $"station {row}");
         foreach (var (id, expected) in walls) Expect(Numbers(id, "Pro").SequenceEqual(expected), $"walls of {id}");
         foreach (var (id, number) in barricades) Expect(Numbers(id, "DestoryObj").SequenceEqual([number]), $"barricade of {id}");
 
         // scenes have a volume where their row says, and every volume has a row; documents are put down by scenes or people
-        var scenes = new Table("JournalData").Rows.Where(row => row["gentype"] == "1" && row["note"].Split(' ')[0] is not ("placed" or "dropped")).ToDictionary(row => row.StoryKey, row => row.Marked("genname"));
+        var scenes = new Table("JournalData").Rows.Where(row => row["gentype"] == "1" && row["note"].Split(' ')[0] is not ("placed" or "dropped"))
+            .ToDictionary(row => row.StoryKey, row => row.Marked("genname"));
         foreach (var (scene, id) in scenes)
             Expect(Template(city[id]).Need("Event").GetAllBelow<csEvent>().Count(e => e.num_myevent == scene) == 1, $"scene {scene} in {id}");
         foreach (int number in BaseData.SmallMapNameList)
@@ -162,7 +164,8 @@ public class CityTests
         var around = from x in Enumerable.Range(150025, 3) from z in Enumerable.Range(150025, 3) select csManager.CellId(x, z);
         foreach (var id in around.Append(firstTask))
             foreach (var marker in Template(city[id]).Need("New").GetAllBelow<csGenGizmo>().Where(m => m.choice == csGenGizmo.Choice.Char))
-                Expect(marker.charchoice is csGenGizmo.CharType.Normal or csGenGizmo.CharType.Zombie && (id != City.Start || marker.charchoice == csGenGizmo.CharType.Normal), $"{id}: {marker.charchoice}");
+                Expect(marker.charchoice is csGenGizmo.CharType.Normal or csGenGizmo.CharType.Zombie && (id != City.Start || marker.charchoice == csGenGizmo.CharType.Normal),
+                    $"{id}: {marker.charchoice}");
         AssertNone();
     }
 

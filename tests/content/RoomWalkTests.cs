@@ -80,7 +80,8 @@ public class RoomWalkTests
     {
         List<Hit> hits = [];
         var at = player.Object.Position;
-        Physics.SweepCapsuleAll(at + new Vector3(0, .75f, 0), at + new Vector3(0, 2.25f, 0), .55f, new(way.X, 0, way.Y), 1.15f, Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop), hits, player.Object);
+        Physics.SweepCapsuleAll(at + new Vector3(0, .75f, 0), at + new Vector3(0, 2.25f, 0), .55f, new(way.X, 0, way.Y), 1.15f,
+            Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop), hits, player.Object);
         return string.Join(", ", hits.Select(hit => $"{hit.Object.Name} {((BoxCollider)hit.Collider).Size:F1} at {hit.Object.Position.X:F1} {hit.Object.Position.Z:F1}"));
     }
 

@@ -91,7 +91,8 @@ public class WaterTests
     public void Who_wades_is_heard_and_a_bomb_throws_up_water()
     {
         Stand(106);
-        var street = grid.Nodes.First(node => node.Walkable && Physics.Ray(node.Position + Vector3.UnitY, -Vector3.UnitY, 2, Layer.Mask(Layer.Ground), out var ground) && ground.Object.Tag == "WATER").Position;
+        var street = grid.Nodes.First(node => node.Walkable
+            && Physics.Ray(node.Position + Vector3.UnitY, -Vector3.UnitY, 2, Layer.Mask(Layer.Ground), out var ground) && ground.Object.Tag == "WATER").Position;
         Assert.Null(csManager.FreeGround(street with { Y = 50 }, 80, room: .1f));
 
         var player = Crowd.Player(street);

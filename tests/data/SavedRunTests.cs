@@ -95,7 +95,8 @@ public class SavedRunTests
         {
             var chest = Use.GIDA(Use.GetBI().shelterbox).carryitem;
             var lockOf = Use.GetSI()[0];
-            return $"{string.Join(' ', chest)} {string.Join(' ', Use.GIDW(chest[0]).gm)} {Use.GIDU(chest[1]).amount} {string.Join(' ', lockOf.num_result)} {string.Join(' ', lockOf.num_input.Cast<int>())} {Use.GetAd().num_item} {Use.GID(Use.GetAd().num_item) != null}";
+            return $"{string.Join(' ', chest)} {string.Join(' ', Use.GIDW(chest[0]).gm)} {Use.GIDU(chest[1]).amount} "
+                + $"{string.Join(' ', lockOf.num_result)} {string.Join(' ', lockOf.num_input.Cast<int>())} {Use.GetAd().num_item} {Use.GID(Use.GetAd().num_item) != null}";
         }
     }
 

@@ -12,7 +12,8 @@ public class HandTests
     SceneObject Holders => player.Object.Need("CharacterObj").Child(0).Need(csBank.Hand + "/WeaponHand");
 
     /// <summary>The weapons that hang in the hand, and whether each can be seen.</summary>
-    IEnumerable<(string, bool)> Held => Holders.Children.SelectMany(static holder => holder.Children).Where(static part => part.Name is not ("Fire" or "Trail")).Select(static part => (part.Name, part.Active));
+    IEnumerable<(string, bool)> Held =>
+        Holders.Children.SelectMany(static holder => holder.Children).Where(static part => part.Name is not ("Fire" or "Trail")).Select(static part => (part.Name, part.Active));
 
     /// <summary>Whoever changes clothes all day, armed, unarmed and in the midst of a change of weapons, holds one weapon at the end.</summary>
     [Fact]

@@ -212,7 +212,8 @@ public class PersonTests
     [Fact]
     public void Who_can_t_get_away_crouches_where_they_are()
     {
-        for (int side = 0; side < 4; side++) Street.Box("fence", Layer.Wall, new(side % 2 * (side - 2) * 2, 1, (1 - side % 2) * (side - 1) * 2), new(side % 2 == 0 ? 4 : 0.2f, 2, side % 2 == 0 ? 0.2f : 4));
+        for (int side = 0; side < 4; side++)
+            Street.Box("fence", Layer.Wall, new(side % 2 * (side - 2) * 2, 1, (1 - side % 2) * (side - 1) * 2), new(side % 2 == 0 ? 4 : 0.2f, 2, side % 2 == 0 ? 0.2f : 4));
         Paths.Scan();
         var survivor = Person(Survivor, Vector3.Zero);
         Watch(survivor, 20, () =>

@@ -51,7 +51,8 @@ public class PoolTests
         {
             if (row == 48) continue;
             bool changes = thing.type == 153 || thing.type == 150 && thing.lowtype is 1 or 2 or 3 or 4 or 8 or 16 or 17 or 18 or 22;
-            if (thing.type is 150 or 153) Assert.Equal((row, changes, changes), (row, First("InGame_ActiveObj_" + row).Find("Empty") != null, First("InGame_ActiveObj_" + row).Find("NonEmpty") != null));
+            if (thing.type is 150 or 153)
+                Assert.Equal((row, changes, changes), (row, First("InGame_ActiveObj_" + row).Find("Empty") != null, First("InGame_ActiveObj_" + row).Find("NonEmpty") != null));
             Assert.Equal((row, thing.type is 154 or 155 or 157 or 158 or 161), (row, First("InGame_ActiveObj_" + row).Find("Icon_Ani")?.Get<ClipPlayer>() != null));
             Assert.Equal((row, thing.type is 154 or 155 or 157 or 158 or 162), (row, First("InGame_ActiveObj_" + row).Find("Point")?.Get<Light>() != null));
         }

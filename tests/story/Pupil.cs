@@ -57,7 +57,8 @@ sealed class Pupil(bool touches = false, bool pads = false)
     /// <summary>The first choices are clicked; everything else has an answer of its own.</summary>
     static void Press(bool bag, csUI ui)
     {
-        if (ui.num_uistate is csUI.ChoosingFirst or csUI.ChoosingNext) Finger.Point(ui.Object.Need("Root").GetAllBelow<csButton>(inactive: false).First(button => button.Object.Name == "Button_Ok").Object);
+        if (ui.num_uistate is csUI.ChoosingFirst or csUI.ChoosingNext)
+            Finger.Point(ui.Object.Need("Root").GetAllBelow<csButton>(inactive: false).First(button => button.Object.Name == "Button_Ok").Object);
         Typist.Hit(bag ? Key.Pad7 : Key.Pad0);
     }
 

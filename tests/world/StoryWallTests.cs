@@ -138,7 +138,8 @@ public class StoryWallTests
                 if (!IsStreet(beyond)) continue;
                 var (here, there) = (Rims(at.Cell)[side], Rims(beyond)[(side + 2) % 4]);
                 for (int i = 0; i < here.Length; i++)
-                    if (here[i] == at.Part && there[i] != 0 && seen.TryAdd((beyond, there[i]), seen[at] + (IsWay(at.Cell, side) ? "" : $", from {at.Cell} over side {side} at {i * Ground.Step - Cell / 2}")))
+                    if (here[i] == at.Part && there[i] != 0
+                        && seen.TryAdd((beyond, there[i]), seen[at] + (IsWay(at.Cell, side) ? "" : $", from {at.Cell} over side {side} at {i * Ground.Step - Cell / 2}")))
                         next.Enqueue((beyond, there[i]));
             }
         return seen.Where(at => at.Key.Part == 1).ToDictionary(at => at.Key.Cell, at => at.Value);
