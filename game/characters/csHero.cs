@@ -51,52 +51,7 @@ public abstract partial class csHero : csHuman
         ok_active = ok_move = true;
     }
 
-    public virtual void SetStop()
-    {
-        ok_move = false;
-        // A blow or a stagger still comes to its end, but no fight goes on after it.
-        this_action = this_actionnext = ActionState.Idle;
-        // Else a bomb would be laid, or clothes changed, in a panic or on a journey.
-        StopWork();
-        StandUnarmed();
-        ani_this.SetInt("Animation_int", 0);
-        ActivePointerIcon("PointerOff");
-        Unmark();
-        WeaponInput();
-        capcol_this.Enabled = false;
-        ri_this.Kinematic = true;
-    }
-
     /// <summary>Up on the screen is away from the camera, which looks to the north-east.</summary>
     protected static Vector3 OnGround(Vector3 screen) =>
         screen == Vector3.Zero ? screen : Vector3.Normalize(new Vector3(screen.X + screen.Y, 0, screen.Y - screen.X));
-
-    // ---- weapons
-
-    public void InputWeaponHandOn()
-    {
-        if (IsHeld || this_action == ActionState.Sit || ok_weapon) return;
-        ForgetThing();
-        WeaponOutput();
-    }
-
-    public void InputGunReload()
-    {
-        ForgetThing();
-        GunReload();
-    }
-
-    /// <summary>Lets go of what the player is bent over.</summary>
-    void ForgetThing()
-    {
-        if (this_actionsub is not (ActionStateSub.DropObjWait or ActionStateSub.ActiveObjWait)) return;
-        obj_target = null;
-        ActivePointerIcon("PointerOff");
-    }
-
-    public void InputQuickWeaponChange()
-    {
-        PlaySound("WeaponChange", follow: true);
-        QuickWeaponChange();
-    }
 }

@@ -3,6 +3,23 @@ namespace Tallowmark;
 /// <summary>Leaving off, standing still, and letting go of whom or what it was about.</summary>
 public abstract partial class csHero
 {
+    /// <summary>A journey, a scene or a panic takes the character out of the player's hands.</summary>
+    public virtual void SetStop()
+    {
+        ok_move = false;
+        // A blow or a stagger still comes to its end, but no fight goes on after it.
+        this_action = this_actionnext = ActionState.Idle;
+        // Else a bomb would be laid, or clothes changed, in a panic or on a journey.
+        StopWork();
+        StandUnarmed();
+        ani_this.SetInt("Animation_int", 0);
+        ActivePointerIcon("PointerOff");
+        Unmark();
+        WeaponInput();
+        capcol_this.Enabled = false;
+        ri_this.Kinematic = true;
+    }
+
     /// <summary>Leaves off what the player was doing. A blow or a stagger comes to its end first.</summary>
     protected void BreakOff()
     {
