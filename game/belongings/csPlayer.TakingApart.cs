@@ -2,7 +2,7 @@ using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
-/// <summary>Weapons and clothes are made of parts that can be used again.</summary>
+/// <summary>What comes out of a weapon or of clothes to be used again: parts, and cartridges.</summary>
 public partial class csPlayer
 {
     /// <summary>The gesture that goes with the work.</summary>
@@ -22,11 +22,6 @@ public partial class csPlayer
         EmptyMagazine(id);
         TakeApart(id, 1);
         SettleBag();
-    }
-
-    void EmptyMagazine(string id)
-    {
-        if (Use.GID(id) is { weaponinfo.maginammo: > 0 }) Unload(id);
     }
 
     /// <summary>At a workbench: the better a thing is preserved, the more there is in it.</summary>
@@ -50,5 +45,28 @@ public partial class csPlayer
         var parts = GameData.NewStack(item.itemtype == GameData.Weapon ? Ware.WeaponKit : Ware.ClothesKit, count);
         TellGot($"{Use.GetLocal(Use.GIDU(parts).name)} {count}");
         ItemGet(parts);
+    }
+
+    // ---- cartridges
+
+    public void InputUnLoad(string id)
+    {
+        PlaySound("WeaponUnload", follow: true);
+        GunUnLoad(id);
+    }
+
+    /// <summary>Takes the cartridges out of a gun into the bag.</summary>
+    void GunUnLoad(string id)
+    {
+        StopHands();
+        var gun = Use.GIDW(id);
+        if (gun.maginammo > 0) Human.GetItem(GameData.NewStack(GameData.AmmunitionRow(gun.ammo), gun.maginammo));
+        gun.maginammo = 0;
+        SettleBag();
+    }
+
+    void EmptyMagazine(string id)
+    {
+        if (Use.GID(id) is { weaponinfo.maginammo: > 0 }) GunUnLoad(id);
     }
 }

@@ -4,7 +4,7 @@ using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
-/// <summary>Cartridges into the gun, and out of it.</summary>
+/// <summary>Cartridges into the gun: a whole magazine, or one after another.</summary>
 public partial class csHuman
 {
     /// <summary>Reloads the gun in the hand as soon as there is something to load; draws it first.</summary>
@@ -113,14 +113,5 @@ public partial class csHuman
     {
         obj_audiotemp = null;
         (ok_weaponrof, ok_reload) = (true, false);
-    }
-
-    /// <summary>Takes the cartridges out of a gun into the bag.</summary>
-    protected void GunUnLoad(string id)
-    {
-        StopHands();
-        var gun = Use.GIDW(id);
-        if (gun.maginammo > 0) Human.GetItem(GameData.NewStack(GameData.AmmunitionRow(gun.ammo), gun.maginammo));
-        gun.maginammo = 0;
     }
 }

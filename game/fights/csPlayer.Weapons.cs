@@ -1,20 +1,8 @@
 namespace Tallowmark;
 
-/// <summary>What panels do with the player's weapons: unload them, put them at hand, change their parts.</summary>
+/// <summary>What panels do with the player's weapons: put them at hand, change their parts.</summary>
 public partial class csPlayer
 {
-    public void InputUnLoad(string id)
-    {
-        PlaySound("WeaponUnload", follow: true);
-        Unload(id);
-    }
-
-    void Unload(string id)
-    {
-        GunUnLoad(id);
-        SettleBag();
-    }
-
     public void InputQuickWeaponIn((int Slot, string Id) order)
     {
         PlaySound("WeaponQuick", follow: true);
