@@ -60,8 +60,6 @@ public partial class csPlayer
     /// <summary>They get worse in every second.</summary>
     void WearClothes() => WearClothes(0.4f);
 
-    void AttackHitCostume(Blow blow) => WearClothes(blow.Damage * blow.Kind switch { "Hand" => 0.5f, "Melee" => 1.5f, "Gun" => 1, _ => 0 });
-
     void WearClothes(float loss)
     {
         var clothes = Use.GIDC(Human.usecostume);

@@ -79,4 +79,12 @@ public partial class csPlayer : csHero
         MentalBreak();
         LookForDoors();
     }
+
+    // What everybody answers and the player ignores.
+    public void ActiveFlash() { }
+    void FindSignal(SceneObject lure) { }
+    void FindBomb(SceneObject bomb) { }
+    void ActiveTarget() { }
+    void DeActiveTarget() { }
+    void SendNoise(Noise noise) { }
 }

@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>Hits on the player, and what else in the city harms them.</summary>
+/// <summary>Hits on the player: what their clothes leave of them, what they do to the clothes, and who staggers.</summary>
 public partial class csPlayer
 {
     /// <summary>What staggers the player, by the lowtype of the weapon; see <see cref="csHuman.Reel"/>.</summary>
@@ -37,6 +37,8 @@ public partial class csPlayer
         return blow;
     }
 
+    void AttackHitCostume(Blow blow) => WearClothes(blow.Damage * blow.Kind switch { "Hand" => 0.5f, "Melee" => 1.5f, "Gun" => 1, _ => 0 });
+
     protected override void WoundAndAgrre(Blow blow)
     {
         if (blow.Explodes) AttackWound();
@@ -46,55 +48,4 @@ public partial class csPlayer
         if (staggers) AttackWound();
         else if (blow.Damage > 5) AttackSmall();
     }
-
-    // ---- fires, bad air, spit
-
-    void FireBuff()
-    {
-        Catch(Effect.Warmth);
-        Count(Deed.WarmedByFire);
-    }
-
-    void FireDeBuff()
-    {
-        if (IsImmune) return;
-        Catch(Effect.Burns);
-        Count(Deed.Burn);
-        // Who reads beside a body that catches fire would notice late.
-        csManager.obj_uiboss.Send(nameof(csUI.ActiveHit), 10f);
-    }
-
-    void VirusBuff()
-    {
-        if (IsImmune) return;
-        Catch(Effect.Dimming);
-        Count(Deed.VirusCaught);
-    }
-
-    void ZombieRangeDeBuff()
-    {
-        if (IsImmune) return;
-        VirusBuff();
-        if (Rand.Range(0, 100) <= 90) return;
-        Human.GetBuff(Effect.UpsetStomach, 5);
-        TellState(Use.GetLocal(Text.FallSick));
-    }
-
-    bool IsImmune => Human.bioreg >= 1;
-
-    /// <summary>Told once, however long the player stays in it, and only if it works: on an upset stomach nothing good does.</summary>
-    void Catch(int effect, int level = 1)
-    {
-        bool known = Human.EffectLike(effect) != null;
-        Human.GetBuff(effect, level);
-        if (!known && Human.EffectLike(effect) != null) TellState(Use.GetLocal(BaseData.BuffData[effect].name));
-    }
-
-    // What everybody answers and the player ignores.
-    public void ActiveFlash() { }
-    void FindSignal(SceneObject lure) { }
-    void FindBomb(SceneObject bomb) { }
-    void ActiveTarget() { }
-    void DeActiveTarget() { }
-    void SendNoise(Noise noise) { }
 }
