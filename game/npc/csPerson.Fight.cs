@@ -1,9 +1,8 @@
-using static Master.GameData;
 using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
-/// <summary>How people fight, and what makes them begin, stop, or call their friends.</summary>
+/// <summary>How people fight, and what makes them begin or call their friends.</summary>
 public abstract partial class csPerson
 {
     static readonly List<SceneObject> friends = [];
@@ -55,22 +54,6 @@ public abstract partial class csPerson
             GetUp();
             Recover(Temper.Startled);
         }
-    }
-
-    protected override bool IsDaunted()
-    {
-        if (this_action != ActionState.Delay && AI_state != AIState.RunAway) AIRunAwayCheck();
-        return AI_state is AIState.RunAway or AIState.Fear;
-    }
-
-    protected void AIRunAwayCheck()
-    {
-        var human = Human;
-        if (!Fails(human.life / human.lifemax, Temper.Weak) && !Fails(human.mental / human.mentalmax, Temper.Shaken)) return;
-        AIRunAway();
-        if (human.carryitem.Find(static id => Use.GID(id) is { useiteminfo.type: UseItemData.Medicine }) is { } medicine) ActiveUse(medicine);
-
-        static bool Fails(float left, (float Part, int Chance) fear) => left <= fear.Part && Happens(fear.Chance);
     }
 
     /// <summary>Goes to see who that was; the second time it knows.</summary>

@@ -3,7 +3,7 @@ using static Master.GameData.WeaponData;
 
 namespace Tallowmark;
 
-/// <summary>What people do with what they come to: things on the ground, boxes and doors.</summary>
+/// <summary>What people do with what they come to: things on the ground and boxes.</summary>
 public abstract partial class csPerson
 {
     const int MostThings = 20;
@@ -41,14 +41,5 @@ public abstract partial class csPerson
         var lost = box.carryitem[Rand.Range(0, box.carryitem.Count)];
         GameData.BoxLeave(id, lost);
         Use.GIDR(lost);
-    }
-
-    /// <summary>It stands at a door. Who means to goes out, or into an ordinary house, and will be met there.</summary>
-    void NPCInDoor(string id)
-    {
-        if (AI_state != AIState.ObjActive) return;
-        var behind = Use.GIDD(id).building_conect;
-        if (behind == "") csManager.mapinfo[1, 1].map?.Send(nameof(csMap.DoorOut), Object);
-        else if (Use.GetBuildingInfo(behind)?.TakesIn(num_mychar) == true) ReturnBank();
     }
 }

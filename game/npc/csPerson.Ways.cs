@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>Where people go: when nothing is about, when they have seen something, and when it was nothing; and how they run from it.</summary>
+/// <summary>Where people go: when nothing is about, when they have seen something, when it was nothing, and through doors.</summary>
 public abstract partial class csPerson
 {
     /// <summary>Looks about in this place.</summary>
@@ -50,67 +50,12 @@ public abstract partial class csPerson
         Lose(ActionState.Run);
     }
 
-    // ---- flight
-
-    protected void AIRunAway()
+    /// <summary>It stands at a door. Who means to goes out, or into an ordinary house, and will be met there.</summary>
+    void NPCInDoor(string id)
     {
-        Flee();
-        DropGuard();
-        obj_target = null;
-        AI_state = AIState.RunAway;
-        time_ai = 60;
-        Go(ActionState.Run);
-    }
-
-    /// <summary>Sets out backwards.</summary>
-    void Flee() => HeadFor(Object.Position + Turned(new(Rand.Range(-0.3f, 0.3f), 0, Rand.Range(-1, -0.7f))) * Rand.Range(Temper.Flight));
-
-    /// <summary>With the weapon away one runs better.</summary>
-    protected virtual void DropGuard() => WeaponInput();
-
-    void RunAway()
-    {
-        if (!HasArrived && !IsOver(ref timing_ai, time_ai))
-        {
-            // Something is in the way: anywhere else, then.
-            if (this_action == ActionState.Idle)
-            {
-                if (Happens(50)) Flee();
-                else GotoMove(Stroll);
-            }
-            this_action = ActionState.Run;
-            return;
-        }
-        AI_state = AIState.Fear;
-        time_ai = Rand.Range(Temper.Crouch);
-        FearDownUp();
-    }
-
-    void Fear()
-    {
-        if (IsOver(ref timing_ai, time_ai)) Recover(Temper.Recover);
-    }
-
-    void Recover((float, float) time)
-    {
-        AI_state = AIState.DetectInPos;
-        time_ai = Rand.Range(time);
-        time_searchrot = Rand.Range(1.5f, 3);
-    }
-
-    /// <summary>Runs away from a lure or a bomb.</summary>
-    protected void Avoid(SceneObject device)
-    {
-        SetOut(AIState.SearchMove);
-        vec_next = device.Position;
-        HeadFor(Object.Position + From(vec_next) * Rand.Range(15f, 25));
-        Go(ActionState.Run);
-    }
-
-    /// <summary>The direction away from a place; ahead for somebody who stands right on it.</summary>
-    Vector3 From(Vector3 place)
-    {
-        var way = (Object.Position - place) with { Y = 0 };
-        return way.LengthSquared() < 0.01f ? Object.Forward : Vector3.Normalize(way);
+        if (AI_state != AIState.ObjActive) return;
+        var behind = Use.GIDD(id).building_conect;
+        if (behind == "") csManager.mapinfo[1, 1].map?.Send(nameof(csMap.DoorOut), Object);
+        else if (Use.GetBuildingInfo(behind)?.TakesIn(num_mychar) == true) ReturnBank();
     }
 }
