@@ -9,19 +9,6 @@ public partial class csHuman
     /// <summary>How one of the four falls leaves the body: where it lies, how its box is turned, on which side one searches it.</summary>
     protected readonly record struct Fall(int Number, Vector3 Body, float Yaw, float Front);
 
-    /// <summary>A place kills whoever comes into it: "WATER", "VIRUS" or anything else.</summary>
-    public virtual void InstanceDead(string name_state)
-    {
-        if (this_action == ActionState.Dead || Use.CCD(num_mychar) is not { } character) return;
-        if (name_state == "VIRUS" && character.chartype == Zombie) return;
-        if (name_state == "WATER")
-        {
-            PlaySound("WaterIn_" + Rand.Range(0, 2));
-            csBank.ShowEffect("Water_0", Object.Position + new Vector3(0, 6, 0));
-        }
-        StartCoroutineD(nameof(Dead_Co));
-    }
-
     IEnumerator Dead_Co()
     {
         if (this_action == ActionState.Dead || Use.CCD(num_mychar) == null) yield break;
