@@ -50,6 +50,27 @@ public static partial class GameData
             return PlayerLevel >= level ? grade : 1;
         }
 
+        SortedSet<int> DrawModifications(Random dice)
+        {
+            var drawn = new SortedSet<int>();
+            for (int chances = 1; chances <= 4; chances++)
+            {
+                int number = dice.Next(0, 100);
+                if (dice.Next(0, chances) != 0 || number < 71) continue;
+
+                var (modification, level) = number switch
+                {
+                    < 80 => (Rainproof, 16),
+                    < 90 => (Pockets, 36),
+                    < 96 => (Padding, 31),
+                    _ => (Plates, 31),
+                };
+                if (modification == Pockets && carrymax == MostCells) continue;
+                if (PlayerLevel >= level) drawn.Add(modification);
+            }
+            return drawn;
+        }
+
         /// <summary>Gives a freshly rolled costume its quality grade.</summary>
         public void SetGrade(int grade, BaseData.CostumeDataOrigin row, Random dice)
         {

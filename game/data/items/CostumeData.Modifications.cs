@@ -16,27 +16,6 @@ public static partial class GameData
             [Plates] = (0.4f, 4, 0, 0.1f),
         };
 
-        SortedSet<int> DrawModifications(Random dice)
-        {
-            var drawn = new SortedSet<int>();
-            for (int chances = 1; chances <= 4; chances++)
-            {
-                int number = dice.Next(0, 100);
-                if (dice.Next(0, chances) != 0 || number < 71) continue;
-
-                var (modification, level) = number switch
-                {
-                    < 80 => (Rainproof, 16),
-                    < 90 => (Pockets, 36),
-                    < 96 => (Padding, 31),
-                    _ => (Plates, 31),
-                };
-                if (modification == Pockets && carrymax == MostCells) continue;
-                if (PlayerLevel >= level) drawn.Add(modification);
-            }
-            return drawn;
-        }
-
         public void Modify(IEnumerable<int> numbers)
         {
             foreach (int number in numbers)
