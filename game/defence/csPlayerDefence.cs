@@ -58,7 +58,7 @@ public partial class csPlayerDefence : csHero
 
     public void InputUse(string id)
     {
-        TellUse(Use.GIDU(id).index);
+        csPlayer.TellUse(Use.GIDU(id).index);
         ActiveUse(id);
     }
 

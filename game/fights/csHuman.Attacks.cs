@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>What every attack takes, and how skilled somebody is.</summary>
+/// <summary>What blows and shots have in common: the skill, the wear of the weapon, the impact.</summary>
 public partial class csHuman
 {
     // Only players have gained something for good.
@@ -10,26 +10,6 @@ public partial class csHuman
 
     /// <summary>How quickly the next attack follows.</summary>
     protected virtual int Quickness => Dexterity;
-
-    /// <summary>Spends the breath for an attack, if there is enough.</summary>
-    bool Exert(GameData.WeaponData weapon)
-    {
-        if (!HasBreath(weapon)) return false;
-        var human = Human;
-        human.stemina -= weapon.us;
-        human.steminahungry -= 0.1f * weapon.us;
-        timing_restore = 5;
-        ok_restore = false;
-        return true;
-    }
-
-    /// <summary>Only the player can be short of breath: all others get what an attack takes.</summary>
-    protected virtual bool HasBreath(GameData.WeaponData weapon)
-    {
-        Human.stemina += weapon.us;
-        Human.steminahungry = Human.steminamax;
-        return true;
-    }
 
     static void WearOut(GameData.WeaponData weapon, float part)
     {

@@ -39,9 +39,6 @@ public partial class csHuman
         if (!ok_weapon) ani_this.SetTrigger(trigger);
     }
 
-    /// <summary>Tells the player what they eat, drink or use, by its row in the table.</summary>
-    public static void TellUse(int row) => Tell(Use.GetLocal(BaseData.UseItemData[row].told) + ":" + Use.GetLocal(BaseData.UseItemData[row].name));
-
     protected virtual void Consume(string id, GameData.UseItemData item) => Human.UseItem(id);
 
     protected virtual void ChangeBattery(GameData.UseItemData item)

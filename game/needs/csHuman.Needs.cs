@@ -88,6 +88,8 @@ public partial class csHuman
         GetMental(-tenths * mental);
     }
 
+    // ---- breath
+
     /// <summary>Who is out of breath can't run before a good part of it is back.</summary>
     void WatchBreath(GameData.HumanData human)
     {
@@ -102,6 +104,26 @@ public partial class csHuman
 
     /// <summary>Rest brings back no more breath than the satiety allows.</summary>
     protected void TellExhausted(float needed) => Tell(Use.GetLocal(Human.steminahungry > needed ? Text.Exhausted : Text.TooHungry));
+
+    /// <summary>Spends the breath for an attack, if there is enough. For some seconds nothing heals after it.</summary>
+    bool Exert(GameData.WeaponData weapon)
+    {
+        if (!HasBreath(weapon)) return false;
+        var human = Human;
+        human.stemina -= weapon.us;
+        human.steminahungry -= 0.1f * weapon.us;
+        timing_restore = 5;
+        ok_restore = false;
+        return true;
+    }
+
+    /// <summary>Only the player can be short of breath: all others get what an attack takes.</summary>
+    protected virtual bool HasBreath(GameData.WeaponData weapon)
+    {
+        Human.stemina += weapon.us;
+        Human.steminahungry = Human.steminamax;
+        return true;
+    }
 
     // ---- spirits
 

@@ -21,6 +21,9 @@ public partial class csPlayer
         else ActiveUse(id);
     }
 
+    /// <summary>Tells the player what they eat, drink or use, by its row in the table.</summary>
+    public static void TellUse(int row) => Tell(Use.GetLocal(BaseData.UseItemData[row].told) + ":" + Use.GetLocal(BaseData.UseItemData[row].name));
+
     /// <summary>The player may learn everything anew, as often as they like, but it costs their nerve.</summary>
     void Forget()
     {

@@ -34,7 +34,7 @@ public partial class csUI
         Use.SetRepairItem(num_benchthisitem, Player.state_dexterity);
         PlayHere(weapon ? "RepairWeapon" : "RepairCloth");
         ActiveSystemText(Use.GetLocal(weapon ? Text.WeaponRepaired : Text.ClothesRepaired));
-        csHero.TellUse(Kits);
+        csPlayer.TellUse(Kits);
         csHuman.Count(Deed.Repair);
         csManager.RefreshPlayer();
         BenchInfoText();
