@@ -2,11 +2,9 @@ using static Master.GameData.ActiveData;
 
 namespace Tallowmark;
 
-/// <summary>What the player has reached hands itself over, and its panel opens.</summary>
+/// <summary>What the player has opened, be it a box, a body or a bench: its panel comes, and goes again.</summary>
 public partial class csPlayer
 {
-    // ---- containers and other things
-
     public void GetActiveObj(string id)
     {
         csManager.obj_uiboss.Send(nameof(csUI.ActiveOpen), id);
@@ -30,26 +28,5 @@ public partial class csPlayer
     public void CloseActiveObjBox()
     {
         if (this_actionsub == ActionStateSub.ActiveObjWait) CloseActiveObj();
-    }
-
-    // ---- traders
-
-    /// <summary>A trader has turned to the player, who may be busy with something else by now.</summary>
-    public void ActiveTrade((SceneObject Trader, string Id) offer)
-    {
-        if (TradesWith(offer.Trader)) csManager.obj_uiboss.Send(nameof(csUI.TradeOpen), offer);
-    }
-
-    public void CloseTrade()
-    {
-        this_action = ActionState.Idle;
-        obj_target?.TrySend(nameof(DeActiveTrade));
-        obj_target = null;
-    }
-
-    public void DeActiveTrade()
-    {
-        this_action = ActionState.Idle;
-        obj_target = null;
     }
 }
