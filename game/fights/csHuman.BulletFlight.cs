@@ -123,4 +123,12 @@ public partial class csHuman
     }
 
     protected virtual void ShotHit(float damage) { }
+
+    /// <summary>Shows an impact, turned away from the surface.</summary>
+    static void ShowImpact(string effect, Vector3 place, Vector3 outward, Color? splinters = null)
+    {
+        var impact = csBank.ShowEffect(effect, place);
+        impact.LookAt(place + outward);
+        if (splinters is { } color && impact.Find("Chips")?.Get<Particles>() is { } chips) chips.Color = color;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Tallowmark;
 
-/// <summary>What blows and shots have in common: the skill, the wear of the weapon, the impact.</summary>
+/// <summary>How skilled somebody is with weapons, and what each use takes off them.</summary>
 public partial class csHuman
 {
     // Only players have gained something for good.
@@ -14,13 +14,5 @@ public partial class csHuman
     static void WearOut(GameData.WeaponData weapon, float part)
     {
         if (weapon.hm != GameData.WeaponData.Everlasting) weapon.durathis = Math.Max(weapon.durathis - part * weapon.duradecre, 0);
-    }
-
-    /// <summary>Shows an impact, turned away from the surface.</summary>
-    static void ShowImpact(string effect, Vector3 place, Vector3 outward, Color? splinters = null)
-    {
-        var impact = csBank.ShowEffect(effect, place);
-        impact.LookAt(place + outward);
-        if (splinters is { } color && impact.Find("Chips")?.Get<Particles>() is { } chips) chips.Color = color;
     }
 }
