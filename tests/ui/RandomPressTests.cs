@@ -40,6 +40,8 @@ public class RandomPressTests
                 // Nobody opens anything asleep or on a journey, or stays where a bomb may lie.
                 TestGame.Run(2.5f);
                 TestGame.RunUntil(() => !csManager.Travels, 30);
+                // Time stands until the words that greet them somewhere else are read.
+                if (ui.ok_message) Typist.Hit(Key.Escape);
                 csManager.tr_player.Position = start + new Vector3(24 * (visit % 4), 0, 0);
                 Assert.Equal((csUI.InField, 1f), (ui.num_uistate, Time.Scale));
                 Assert.All([player.usecostume, .. player.weaponslot, .. player.quickslot], thing => Assert.True(thing == "" || player.carryitem.Contains(thing)));
