@@ -37,21 +37,6 @@ public partial class csUI
         if (ok_box) BoxReset();
     }
 
-    /// <summary>
-    /// Shows the pop-up bar of a panel below a cell of the two upper rows, or above one of the lower rows, and moves it inwards
-    /// at the edges. With the fixed bar there is none.
-    /// </summary>
-    static void PopUpBeside(SceneObject bar, int cell, ItemGrid grid, SceneObject panel)
-    {
-        if (Use.GetBI().inventype != 1) return;
-        var place = grid.Cell(cell).LocalPosition;
-        float inwards = (cell % ItemGrid.Columns) switch { 0 => -38, 1 => 38, _ => 0 };
-        bar.LocalPosition = new(place.X + inwards, place.Y + panel.Need("ItemSub").LocalPosition.Y + (cell <= 10 ? -125 : 125), -200);
-        bar.SetActive(true);
-    }
-
-    void InventoryActionClose() => obj_invenactionsub[1].SetActive(false);
-
     // ---- slots
 
     void InventoryWeaponQuick(int slot)
