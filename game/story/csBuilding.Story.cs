@@ -37,4 +37,22 @@ public partial class csBuilding
     {
         if (!Use.Knows(paper) && !Has(item => item.journalinfo?.num == paper)) InstanceGen(Arrival.OfPaper(paper, place, yaw));
     }
+
+    /// <summary>While the player still reads, the dead break through two walls.</summary>
+    public static void BreakIn() => Break("Dust_0", new(1.46f, 0, 14.98f), new(13.71f, 0, 24.37f));
+
+    /// <summary>Six of the dead come down with the ceiling.</summary>
+    public static void BreakThroughRoof() =>
+        Break("Dust_1", new(6.14f, 7, -6.71f), new(6.56f, 7, -2.17f), new(8.21f, 7, 4.04f), new(5.57f, 7, -1.11f), new(11.98f, 7, -7.76f), new(5.45f, 7, 5.07f));
+
+    static void Break(string dust, params Vector3[] holes)
+    {
+        if (csManager.buildinginfo.building is not { } house) return;
+        foreach (var hole in holes)
+        {
+            house.Send(nameof(csPlace.InstanceGen), new Arrival(csPlace.Character, Zombie, 0, 1, hole));
+            csBank.ShowEffect(dust, house.ToWorld(hole)).SetParent(house.Need("Eff"));
+        }
+        new Cue("House_4", csManager.obj_player, Follow: true).Play();
+    }
 }
