@@ -17,6 +17,7 @@ public static partial class Atlas
         AddSigns();
         AddWorkIcons();
         AddMarks();
+        AddCandles();
         AddKeepsakes();
         AddWordmark();
     }
