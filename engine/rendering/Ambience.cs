@@ -27,9 +27,4 @@ public readonly record struct Ambience(
 
     /// <summary>Moves the rings in puddles.</summary>
     internal float Seconds { get; init; }
-
-    /// <summary>Nobody sees the change from one to the other.</summary>
-    internal bool IsLike(in Ambience other) =>
-        Shadows == other.Shadows && MathF.Abs(Wet - other.Wet) + MathF.Abs(Evening - other.Evening) + MathF.Abs(Haze.W - other.Haze.W)
-        + Vector3.Distance(Sun, other.Sun) + Vector3.Distance(Sky, other.Sky) + Vector3.Distance(Bounce, other.Bounce) + Vector3.Distance(Air, other.Air) < .01f;
 }

@@ -86,7 +86,7 @@ public sealed partial class WorldPicture
     {
         if (nextHour == null)
         {
-            if (hour.Shadows && sunMaps.Preparing || !sunMaps.Ready && hour.Wet == 0 && hour.IsLike(shownHour)) return;
+            if (hour.Shadows && sunMaps.Preparing || !sunMaps.Ready && hour.Wet == 0 && LooksLike(hour, shownHour)) return;
             nextHour = hour;
             nextSun = sunMaps.Ready ? sunMaps.Next : sunMaps.Shown;
             kept.GrowOld();
@@ -97,6 +97,11 @@ public sealed partial class WorldPicture
         nextHour = null;
         if (nextSun != sunMaps.Shown) sunMaps.Advance();
     }
+
+    /// <summary>Nobody sees the change from one light to the other.</summary>
+    static bool LooksLike(in Ambience a, in Ambience b) =>
+        a.Shadows == b.Shadows && MathF.Abs(a.Wet - b.Wet) + MathF.Abs(a.Evening - b.Evening) + MathF.Abs(a.Haze.W - b.Haze.W)
+        + Vector3.Distance(a.Sun, b.Sun) + Vector3.Distance(a.Sky, b.Sky) + Vector3.Distance(a.Bounce, b.Bounce) + Vector3.Distance(a.Air, b.Air) < .01f;
 
     void PrepareTiles(KeptPicture picture, in Ambience hour, SunMaps.Map sun, Lamps lamps)
     {
