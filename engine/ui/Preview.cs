@@ -16,7 +16,6 @@ public sealed class Preview : Widget
     static readonly List<Renderer> parts = [];
 
     ModelPicture? picture;
-    int shown;
 
     public Preview() => Size = Vector2.One;
 
@@ -30,12 +29,8 @@ public sealed class Preview : Widget
         var room = Size + new Vector2(2 * Margin);
         var area = Area(pen, room);
         int width = (int)MathF.Ceiling(area.Z - area.X), height = (int)MathF.Ceiling(area.W - area.Y);
-        if (picture == null || !picture.Fits(atlas, width, height)) (picture, shown) = (atlas.Models.Take(width, height), 0);
-        if (picture == null) return;
-
-        int look = Look();
-        if (look != shown && atlas.Models.Draw(picture, parts, Object, room)) shown = look;
-        if (shown == 0) return;
+        if (picture == null || !picture.Fits(atlas, width, height)) picture = atlas.Models.Take(width, height);
+        if (picture == null || !atlas.Models.Draw(picture, parts, Object, room)) return;
 
         float left = pen.SnapX(area.X), top = pen.SnapY(area.Y), fall = pen.Unit.Y / 18;
         pen.Use(atlas.Id, atlas.Width, atlas.Height);
@@ -44,27 +39,5 @@ public sealed class Preview : Widget
 
         void Show(Vector2 at, Color color) => pen.Quad(new(at.X, at.Y, at.X + width, at.Y + height),
             new(picture.X, picture.Y, picture.X + width, picture.Y + height), color);
-    }
-
-    /// <summary>A number that changes with everything that one could see of the model; never 0.</summary>
-    int Look()
-    {
-        HashCode look = new();
-        look.Add(Object.LocalRotation);
-        foreach (var part in parts)
-        {
-            look.Add(part.Mesh);
-            look.Add(part.Material);
-            if (part.Skinned)
-                foreach (ref readonly var bone in part.Pose(out _)) look.Add(bone);
-            for (var at = part.Object; at != Object && at != null; at = at.Parent)
-            {
-                look.Add(at.LocalPosition);
-                look.Add(at.LocalRotation);
-                look.Add(at.LocalScale);
-            }
-        }
-        int number = look.ToHashCode();
-        return number == 0 ? 1 : number;
     }
 }

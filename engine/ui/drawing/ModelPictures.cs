@@ -5,6 +5,9 @@ namespace Wick;
 /// <summary>A place in the atlas for the picture of one model.</summary>
 sealed record ModelPicture(Atlas Atlas, int Round, int X, int Y, int Width, int Height)
 {
+    /// <summary>The look of the model that it shows; 0 before it is drawn.</summary>
+    public int Shown { get; set; }
+
     public bool Fits(Atlas atlas, int width, int height) => Atlas == atlas && Round == atlas.Models.Round && Width == width && Height == height;
 }
 
@@ -46,11 +49,12 @@ sealed class ModelPictures(Atlas atlas, AtlasRoom room)
         return new(atlas, Round, x, y, width, height);
     }
 
-    /// <summary>False when this frame has drawn enough of them.</summary>
+    /// <summary>Draws a model that has changed, unless this frame has drawn enough of them. False as long as there is nothing to show.</summary>
     /// <param name="size">What is seen of the space round the holder, in the model's units.</param>
     public bool Draw(ModelPicture picture, List<Renderer> parts, SceneObject holder, Vector2 size)
     {
-        if (left <= 0 || !Matrix4x4.Invert(holder.World, out var toHolder)) return false;
+        int look = Look(parts, holder);
+        if (look == picture.Shown || left <= 0 || !Matrix4x4.Invert(holder.World, out var toHolder)) return picture.Shown != 0;
         left--;
 
         int width = picture.Width * 2, height = picture.Height * 2;
@@ -59,7 +63,30 @@ sealed class ModelPictures(Atlas atlas, AtlasRoom room)
         foreach (var part in parts) DrawPart(part, toHolder * turn, Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 0.25f));
         Rlgl.DisableDepthTest();
         Keep(picture, width, height);
+        picture.Shown = look;
         return true;
+    }
+
+    /// <summary>A number that changes with everything that one could see of the model; never 0.</summary>
+    static int Look(List<Renderer> parts, SceneObject holder)
+    {
+        HashCode look = new();
+        look.Add(holder.LocalRotation);
+        foreach (var part in parts)
+        {
+            look.Add(part.Mesh);
+            look.Add(part.Material);
+            if (part.Skinned)
+                foreach (ref readonly var bone in part.Pose(out _)) look.Add(bone);
+            for (var at = part.Object; at != holder && at != null; at = at.Parent)
+            {
+                look.Add(at.LocalPosition);
+                look.Add(at.LocalRotation);
+                look.Add(at.LocalScale);
+            }
+        }
+        int number = look.ToHashCode();
+        return number == 0 ? 1 : number;
     }
 
     static void Begin(int width, int height)
