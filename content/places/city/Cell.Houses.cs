@@ -11,6 +11,36 @@ sealed partial class Cell
     // The name under which the game looks up the transparent variant.
     static readonly Material houseMaterial = new("SimpleTown");
 
+    /// <summary>Tall ones stand where both streets are in front of them, seen from the camera.</summary>
+    void Houses(View view)
+    {
+        float? door = view == View.BothFronts ? DoorX - Front : null;
+        int low = District.Low, high = District.High;
+        switch (view)
+        {
+            case View.BothFronts:
+                PlaceHouse(Front, Front, 13.6f, 12, Math.Max(Math.Min(2, high), Floors()), Fronts.South | Fronts.West, District.Shops > 0, door);
+                PlaceHouse(24.8f, Front, 9.4f, Random.Range(10, 12), Floors(), Fronts.South, Shop());
+                PlaceHouse(Front, 23.2f, Random.Range(10, 12), 12.6f, Floors(), Fronts.West, Shop());
+                PlaceHouse(Front, 36.4f, 11, 11.8f, Floors(), Fronts.West, Shop());
+                PlaceHouse(43.2f, Front, 5.4f, 7.5f, 1, Fronts.South, Shop());
+                break;
+            case View.SouthFront:
+                PlaceHouse(Front, Front, 11.6f, 11, Math.Min(2, low), Fronts.South, Shop());
+                PlaceHouse(22.8f, Front, 12, Random.Range(11, 13), Floors(), Fronts.South, Shop());
+                PlaceHouse(35.1f, Front, 12.6f, 12, Floors(), Fronts.South, Shop());
+                break;
+            case View.WestFront:
+                PlaceHouse(Front, Front, 11, 10, Math.Min(2, high), Fronts.West, Shop());
+                PlaceHouse(Front, 21.2f, 12, 12.4f, Floors(), Fronts.West, Shop());
+                PlaceHouse(Front, 34, 11, 13, Floors(), Fronts.West, Shop());
+                break;
+        }
+
+        int Floors() => Random.Next(low, high + 1);
+        bool Shop() => Random.Chance(.6f * District.Shops);
+    }
+
     /// <summary>A house with its south-west corner here, cut where the cell ends; nothing where there is no room.</summary>
     /// <param name="door">Where its door is along the first of its fronts, when the story needs it there.</param>
     public void PlaceHouse(float x, float z, float width, float depth, int floors, Fronts streets, bool shop, float? door = null)
@@ -100,38 +130,5 @@ sealed partial class Cell
             houses.Add(Node("House",
                 Node("BuildingObj").OnLayer(Layer.Wall).With<Renderer>(renderer => (renderer.Mesh, renderer.Material) = (shell, houseMaterial)),
                 Node("Collider", Box("Box", width, depth, height).OnLayer(Layer.Building))));
-    }
-
-    /// <summary>Its crown is to the camera what a house is: glass when it hides the player. Below it one walks and sees through.</summary>
-    public void Tree(float low, float high)
-    {
-        const float trunk = 4;
-        float height = Random.Range(low, high), wide = height * .45f;
-        bool pine = District.Pines && Random.Chance(.6f), autumn = Random.Chance(District.Autumn);
-        int luck = Random.Next();
-        Block(Layer.Prop, .8f, .8f, trunk);
-        houses.Add(Posed("Tree").Holding(
-            Node("BuildingObj").Turned(luck % 360).OnLayer(Layer.Wall).With<Renderer>(crown =>
-                (crown.Mesh, crown.Material) = (Trees.Find(height, pine, autumn, luck), houseMaterial)),
-            Node("Collider", Node("Crown").OnLayer(Layer.Building).With<BoxCollider>(box =>
-                (box.Size, box.Center) = (new(wide, height - trunk, wide), new(0, (height + trunk) / 2, 0))))));
-    }
-
-    /// <summary>Green grows along house walls.</summary>
-    void AtTheFoot(float width, float depth, Fronts streets)
-    {
-        if (streets.HasFlag(Fronts.South))
-            for (float x = .6f; x < width; x += 1.5f)
-                using (At(x, -.45f)) Weed();
-        if (streets.HasFlag(Fronts.West))
-            for (float z = .6f; z < depth; z += 1.5f)
-                using (At(-.45f, z)) Weed();
-
-        void Weed()
-        {
-            if (!Random.Chance(.5f * District.Green) || !IsFree(.4f, .4f)) return;
-            if (Random.Chance(.33f)) Draw(kit => kit.Bush(kit.Range(.35f, .6f)));
-            else Draw(kit => kit.Grass(kit.Range(.25f, .5f), tufts: 5));
-        }
     }
 }

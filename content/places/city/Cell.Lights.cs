@@ -2,7 +2,7 @@ using static Wick.Kit;
 
 namespace Tallowmark.Content;
 
-/// <summary>What shines, burns or makes ill. The game switches them on and off; by their names it knows how often.</summary>
+/// <summary>What shines. The game switches lights, fires and bad air on and off; by their names it knows how often.</summary>
 sealed partial class Cell
 {
     public const string Always = "Light", Sometimes = "Lamp", BadAirAlways = "Virus_F", BadAirSometimes = "Virus_N";
@@ -43,21 +43,5 @@ sealed partial class Cell
         }
         if (!TryStand(Layer.Prop, kit => kit.TrafficLight(fallen: false))) return;
         using (At(0, -.8f)) Light(Sometimes, csLight.Obj.SignalLamp, 4.8f, 5, .7f, "FF5040");
-    }
-
-    /// <summary>Chairs round a drum. Now and then somebody has been here, and it still burns.</summary>
-    public void FirePlace()
-    {
-        if (!TryStand(Layer.Usable, Traces.RoundTheFire)) return;
-        using (At(0, 0, 0, 1.1f)) lights.Add(Posed("Camp")
-            .With<Light>(light => (light.Range, light.Color, light.Enabled) = (10, Color.Hex("C8703A"), false))
-            .With<csFire>().Holding(Flames.Fire(.6f)));
-    }
-
-    /// <summary>Drums that leak: on dry days one had better walk round them.</summary>
-    public void BadAir(string often)
-    {
-        if (!TryStand(Layer.Usable, kit => kit.LeakingDrums())) return;
-        lights.Add(Posed(often).Holding(Flames.Virus()).With<csVirus>());
     }
 }
