@@ -124,6 +124,37 @@ static partial class Incidents
         Put(cell, 3, 17.6f, 80, kit => kit.BathTub());
     }
 
+    /// <summary>The hives stand on the cars, where nothing reaches them that only walks. The bees are well.</summary>
+    public static void Apiary(Cell cell)
+    {
+        foreach (var (x, z, yaw) in new[] { (-2.8f, 11.5f, 8f), (2.9f, 15.5f, 174f) })
+            Put(cell, x, z, yaw, kit =>
+            {
+                kit.AnyCar(kit.Pick(0xA8A08E, 0x6F8A84), Props.Body.Estate, Props.Wreck.Overgrown);
+                for (int i = 0; i < 4; i++)
+                    using (kit.At(i % 2 * .1f, 2.3f, -3 + i * 1.15f, kit.Range(-9, 9))) Hive(kit, i);
+            });
+        Lay(cell, 0, 13, 0, kit =>
+        {
+            for (int i = 0; i < 70; i++)
+                kit.Ink(kit.Pick(0xC9B27A, 0xA87AA0, 0xE2DCCB, Props.LightLeaf, 0xC9B27A), Surface.Leaf)
+                    .Tuft(kit.Range(-4.7f, 4.7f), 0, kit.Range(-6, 6), kit.Range(.4f, .9f), 5, .25f);
+            using (kit.At(-.2f, 0, -5.4f)) Hive(kit, 2);
+            kit.Ink(Props.Wood, Surface.Worn).Box(2, 0, -5.6f, 1.8f, .9f, .9f, .03f);
+            for (int i = 0; i < 6; i++)
+                kit.Ink(0xD09A3A, Surface.Glass).Lathe(1.4f + i % 3 * .55f, .9f, -5.8f + i / 3 * .4f, 7, (.17f, 0), (.17f, .32f))
+                    .Ink(0xE2DCCB, Surface.Smooth).Lathe(1.4f + i % 3 * .55f, 1.22f, -5.8f + i / 3 * .4f, 7, (.18f, 0), (.18f, .07f));
+        });
+
+        static void Hive(MeshKit kit, int number)
+        {
+            int[] paints = [0xE6D9B0, 0x7FA0A8, 0xD0A648, 0xE2DCCB];
+            for (int i = 0; i < 2; i++) kit.Ink(paints[(number + i) % 4], Surface.Worn).Box(0, i * .62f, 0, .96f, .6f, .9f, .03f);
+            kit.Ink(0x23292D).Box(0, .1f, -.46f, .5f, .08f, .03f);
+            kit.Ink(0x8E9490, Surface.Smooth).Box(0, 1.24f, 0, 1.1f, .12f, 1.05f);
+        }
+    }
+
     /// <summary>School went on where there was light and somebody to watch both ways.</summary>
     public static void OpenAirSchool(Cell cell)
     {
