@@ -5,7 +5,7 @@ using static Wick.UiKit;
 
 namespace Tallowmark.Content;
 
-/// <summary>Containers and corpses, beside the inventory, and the question how many pieces.</summary>
+/// <summary>Containers, corpses and the shelter's shelves, beside the inventory, and the question how many pieces.</summary>
 public static partial class Panels
 {
     static SceneObject Box() =>
@@ -31,6 +31,16 @@ public static partial class Panels
         bar.Button(4, "Button_TrashAll", "BoxTrashAll", 1637, "icon_trash"),
         bar.Button(4, "Button_Disassamble", "BoxDisassamble", 1446, "icon_tools", front: "Sprite_Front"),
     ];
+
+    /// <summary>The shelter's own shelves, and what was won in the yard.</summary>
+    static SceneObject DefenceItem() =>
+        RightPage("DefenceItem", 0,
+            Title(),
+            Label("Label_Count", "", (196, 331), 16, Align.Right, 120, Dim),
+            Node("ListSub").Holding(Paging("DefenceItemList")),
+            Sprite("Button_Change", "button", (0, -318), (488, 40)).Touchable(488, 40).Sends("StorageResultCange").Holding(
+                Sprite("Sprite_Defence", "icon_barricade", (-216, 0), (28, 28)), Sprite("Sprite_Storage", "icon_storage", (-216, 0), (28, 28)).Off(),
+                Label("Label", "", size: 16, width: 380)));
 
     static SceneObject Count()
     {

@@ -5,7 +5,7 @@ using static Wick.UiKit;
 
 namespace Tallowmark.Content;
 
-/// <summary>Where things change hands: machines, traders, parcels, the shelter's own shelves.</summary>
+/// <summary>Where things change hands: machines, traders, parcels.</summary>
 public static partial class Panels
 {
     static SceneObject Vending() => RightPage("Vending", 0, Title());
@@ -34,13 +34,4 @@ public static partial class Panels
                 Middle("Text", (0, 18), 400, 70, 1552),
                 Signed(Label("Label_Coin", "", (0, -50), 22, width: 360), "icon_coin"),
                 Button("Button_Change", "AdChangeActive", (0, -126), 432, 1459)).At(0, -142));
-
-    static SceneObject DefenceItem() =>
-        RightPage("DefenceItem", 0,
-            Title(),
-            Label("Label_Count", "", (196, 331), 16, Align.Right, 120, Dim),
-            Node("ListSub").Holding(Paging("DefenceItemList")),
-            Sprite("Button_Change", "button", (0, -318), (488, 40)).Touchable(488, 40).Sends("StorageResultCange").Holding(
-                Sprite("Sprite_Defence", "icon_barricade", (-216, 0), (28, 28)), Sprite("Sprite_Storage", "icon_storage", (-216, 0), (28, 28)).Off(),
-                Label("Label", "", size: 16, width: 380)));
 }
