@@ -113,37 +113,6 @@ sealed partial class Premises
         _ => HouseKind.House,
     };
 
-    // ---- where the story puts something, wherever the furniture would like to stand
-
-    static Spot[] SpotsOf(int row) => row switch
-    {
-        // what somebody new is told to search
-        Site.FirstLesson => [On(Furniture.Of(KitchenCupboard, Colors.Teal, Colors.Wood, usable: true), 1.31f, -2.69f) with { Back = Side.East }],
-        Site.OsksWarehouse => [Free(-7.56f, -.29f), Free(-7.65f, -2.6f)],
-        Site.LampLine => [Free(-24.3f, 15.5f), Free(-24.44f, 8.82f)],
-        Site.Motel => [Free(-7, 4.8f)],
-        Site.Hermitage => [Free(5.35f, -6.21f)],
-        Site.Checkpoint => [On(HomeFurniture.Stand(1.21f), 11.63f, 5)],
-        Site.UnclesHouse => [Free(-13.32f, 7.2f)],
-        // the dead come through the ceiling
-        Site.PoliceStation => [Free(6.14f, -6.71f), Free(6.56f, -2.17f), Free(8.21f, 4.04f), Free(5.57f, -1.11f), Free(11.98f, -7.76f), Free(5.45f, 5.07f)],
-        Site.CityHall => [On(HomeFurniture.Stand(1.6f), -8.37f, 10.13f)],
-        Site.MilitaryBase => [Free(2.84f, -12.51f)],
-        // a giant
-        Site.TestHall => [new(new(-6.08f, 6.25f), 2)],
-        Site.LowerBunker => [On(WorksFurniture.Hatch, -7, -7), Free(-7, -9.4f)],
-        Site.YellowHouse => [Free(1.46f, 14.98f), Free(13.71f, 24.37f)],
-        Site.OsksHouse => [On(HomeFurniture.Stand(1.2f), -10.17f, -7.31f)],
-        Site.AssistantsHouse => [Free(6.32f, -7.44f)],
-        Site.EngineersHouse => [Free(-2.2f, -1.43f)],
-        Site.WatchRoom => [new(new(-1.5f, -1.5f), 1.6f)],
-        _ => [],
-    };
-
-    static Spot Free(float x, float z) => new(new(x, z), .9f);
-
-    static Spot On(Furniture what, float x, float z) => new(new(x, z), 0, what);
-
     static IEnumerable<InnerDoor> DoorsOf(int row)
     {
         foreach (var (other, building) in BaseData.BuildingList)
