@@ -2,9 +2,35 @@ using Raylib_cs;
 
 namespace Wick;
 
-/// <summary>Effects, glow, and the way to the screen.</summary>
+/// <summary>Rings on the ground, effects, glow, and the way to the screen.</summary>
 public sealed partial class WorldPicture
 {
+    void DrawRings()
+    {
+        foreach (var projector in Projector.All)
+        {
+            if (!InSight(projector.Object.Position, 40)) continue;
+            Gl.Blend(Gl.SourceAlpha, Gl.OneMinusSourceAlpha);
+            Prepare(ring, kept.Shown);
+            ring.Set("time", hour.Seconds);
+            var at = projector.Object.Position - origin;
+            ring.Set("ring", new Vector4(at.X, 0, at.Z, projector.Size));
+            ring.Set("ringColor", new Vector4(projector.Color.Rgb, projector.Color.A));
+
+            var area = Area.None;
+            for (int i = 0; i < 4; i++)
+            {
+                var on = Vector4.Transform(new Vector4(at.X + (i % 2 * 2 - 1) * projector.Size, 0, at.Z + (i / 2 * 2 - 1) * projector.Size, 1), view);
+                area = area.With(on.X, on.Y);
+            }
+            int from = areas.Count;
+            areas.Add(area);
+            areas.Upload();
+            areas.Draw(from, areas.Count);
+            Rlgl.DisableColorBlend();
+        }
+    }
+
     void DrawEffects()
     {
         Gl.Into(targets.IntoEffects, targets.Width, targets.Height);
