@@ -1,5 +1,4 @@
 using static Master.GameData.ActiveData;
-using static Master.GameData.SupplyInfo;
 
 namespace Tallowmark;
 
@@ -38,22 +37,4 @@ public partial class csUI
     }
 
     void OpenBox(string item, int help = FirstHelp.Box) => ShowBeside(obj_box, () => BoxOpen(item), help, Menu.Inventory);
-
-    /// <summary>Its lock is forgotten once it is open: then it is a box like any other.</summary>
-    void OpenSupplyBox(string item)
-    {
-        num_supplybox = item;
-        int drop = Use.GetSI().FindIndex(drop => drop.num_box == item);
-        if (drop < 0)
-        {
-            OpenBox(item);
-            return;
-        }
-        num_supply = drop;
-        switch (Use.GetSI()[drop].num_state)
-        {
-            case InItsCell or Solved: ShowBeside(obj_supply, SupplySet, FirstHelp.SupplyLock, Menu.SupplyLock); break;
-            case LockedForGood: MessageOpen(Popup.Jammed); break;
-        }
-    }
 }
