@@ -6,6 +6,9 @@ public partial class csPlayer
     /// <summary>What the player can't walk through.</summary>
     static readonly int Obstacles = Layer.Mask(Layer.Wall, Layer.Building, Layer.Usable, Layer.Prop);
 
+    /// <summary>How far aside one goes to get round something.</summary>
+    const float Farthest = 2.05f;
+
     readonly List<Hit> walls = [];
 
     /// <summary>Walk (2) or run (3), and the direction on the screen. Comes in every frame while the stick is pushed.</summary>
@@ -92,18 +95,20 @@ public partial class csPlayer
         if (NearerSide(left, way, 0.3f, 1.25f) is { } side) return side;
         // Who got into a narrow place gets out of it, too: there only what one touches is in the way.
         if (IsBlocked(left) && IsBlocked(-left)) return way;
-        return NearerSide(left, way, 0.1f, 2.05f) ?? Vector3.Zero;
+        return NearerSide(left, way, 0.1f, Farthest) ?? Vector3.Zero;
     }
 
     /// <summary>
-    /// The side on which the way is free sooner, if any. Whoever has begun to go round something keeps to that side: right before
-    /// its middle they would turn back and forth for ever.
+    /// The side on which the way is free sooner, if any. Whoever has begun to go round something keeps to that side, and looks
+    /// farther there: right before its middle they would turn back and forth for ever.
     /// </summary>
     Vector3? NearerSide(Vector3 left, Vector3 way, float step, float limit)
     {
-        float toLeft = WayRound(left, way, step, limit), toRight = WayRound(-left, way, step, limit);
+        float begun = Vector3.Dot(vec_movedir, left);
+        float toLeft = WayRound(left, way, step, begun > 0.5f ? Farthest : limit);
+        float toRight = WayRound(-left, way, step, begun < -0.5f ? Farthest : limit);
         if (float.IsInfinity(toLeft) && float.IsInfinity(toRight)) return null;
-        return toLeft - 2 * Vector3.Dot(vec_movedir, left) <= toRight ? left : -left;
+        return toLeft - 2 * begun <= toRight ? left : -left;
     }
 
     /// <summary>How far to a side one must step until the way is free; infinite where that doesn't help.</summary>
