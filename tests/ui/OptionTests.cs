@@ -35,7 +35,8 @@ public class OptionTests
         var place = csManager.tr_player.Parent!.Parent!;
         place.Send("InstanceGen", new Arrival(csPlace.Item, 1, 1, 1, csManager.tr_player.LocalPosition + Vector3.UnitX));
         var thing = place.Need("Obj").Children[^1].Need<Renderer>("NameText");
-        var bar = Engine.Root.GetAllBelow<csBrain>(inactive: false)[0].Object.Need("StateUIBoss/StateUISub/LifeObj");
+        var alive = Engine.Root.GetAllBelow<csBrain>(inactive: false).First(somebody => somebody.this_action != csHuman.ActionState.Dead);
+        var bar = alive.Object.Need("StateUIBoss/StateUISub/LifeObj");
         var sounds = csManager.obj_this.Need("Game");
         foreach (var (option, isOn) in new (string, Func<bool>)[]
         {
