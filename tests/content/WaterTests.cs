@@ -54,11 +54,16 @@ public class WaterTests
     {
         Stand(number);
         Random luck = new(number);
-        var people = luck.GetItems(Shore, 12).Select(at => Crowd.Person(at, kind: luck.Next(2) == 0 ? 2 : 5)).ToArray();
         var goals = grid.Nodes.Select(node => node.Position with { Y = 0 }).Where(place => IsDeep(place) && !HasGround(place)).ToArray();
-        foreach (var person in people) person.Go(luck.GetItems(goals, 1)[0], csHuman.ActionState.Run);
-        Street.Wait(10);
-        Assert.All(people, person => Assert.True(HasGround(person.Object.Position), $"swims at {person.Object.Position}"));
+        // One after the other: a crowd on a landing stage pushes somebody off.
+        foreach (var from in luck.GetItems(Shore, 12))
+        {
+            var person = Crowd.Person(from, kind: luck.Next(2) == 0 ? 2 : 5);
+            person.Go(luck.GetItems(goals, 1)[0], csHuman.ActionState.Run);
+            Street.Wait(10);
+            Assert.True(HasGround(person.Object.Position), $"from {from} swims at {person.Object.Position}");
+            person.Object.Destroy();
+        }
     }
 
     /// <summary>Out on a landing stage, along it, and back towards the land: so one gets in.</summary>
