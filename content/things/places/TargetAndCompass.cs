@@ -3,7 +3,7 @@ using static Wick.Kit;
 namespace Tallowmark.Content;
 
 /// <summary>What shows the player where he goes, what he aims at, and where the story waits.</summary>
-static class Markers
+static class TargetAndCompass
 {
     /// <summary>Stands on the ground for a place to go to, and five units above a thing or a person.</summary>
     [Template("Prefab/Other/ActionIcon")]
