@@ -42,3 +42,50 @@ public abstract class Tween : Component
         Write(Smooth ? Blend.Ease(share) : share);
     }
 }
+
+/// <summary>Fades the widget, or else the panel, on the same object.</summary>
+public sealed class TweenAlpha : Tween
+{
+    public float From, To = 1;
+
+    /// <summary>Plays with new ends; a duration that isn't given stays as it was.</summary>
+    public void Play(float from, float to, float? duration = null, float delay = 0)
+    {
+        (From, To, Duration, Delay) = (from, to, duration ?? Duration, delay);
+        Play();
+    }
+
+    protected override void Write(float share)
+    {
+        float alpha = From + (To - From) * share;
+        if (Object.Get<Widget>() is { } widget) widget.Alpha = alpha;
+        else if (Object.Get<Panel>() is { } panel) panel.Alpha = alpha;
+    }
+}
+
+/// <summary>Leads the widget on the same object from one colour to another.</summary>
+public sealed class TweenColor : Tween
+{
+    public Color From = Color.White, To = Color.White;
+
+    protected override void Write(float share)
+    {
+        if (Object.Get<Widget>() is { } widget) widget.Color = Color.Lerp(From, To, share);
+    }
+}
+
+/// <summary>Moves its object, in its parent's units.</summary>
+public sealed class TweenPosition : Tween
+{
+    public Vector3 From, To;
+
+    protected override void Write(float share) => Object.LocalPosition = Vector3.Lerp(From, To, share);
+}
+
+/// <summary>Lets its object grow or shrink.</summary>
+public sealed class TweenScale : Tween
+{
+    public Vector3 From = Vector3.One, To = Vector3.One;
+
+    protected override void Write(float share) => Object.LocalScale = Vector3.Lerp(From, To, share);
+}
