@@ -159,3 +159,9 @@ static class Space
 
     static float Over(float way) => MathF.Abs(way) < 1e-12f ? 1e12f : 1 / way;
 }
+
+/// <summary>The columns that a collider stands in.</summary>
+readonly record struct GridPlace(int MinX, int MinZ, int MaxX, int MaxZ)
+{
+    public bool Taken { get; } = true;
+}
