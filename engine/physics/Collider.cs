@@ -94,3 +94,72 @@ public abstract class Collider : Component
         Space.Refresh(this);
     }
 }
+
+public sealed class BoxCollider : Collider
+{
+    Vector3 size = Vector3.One;
+
+    /// <summary>Full edge lengths.</summary>
+    public Vector3 Size
+    {
+        get => size;
+        set
+        {
+            size = value;
+            Changed();
+        }
+    }
+
+    protected override (Vector3, float) Measure(Vector3 scale) => (size * scale / 2, 0);
+}
+
+public sealed class SphereCollider : Collider
+{
+    float radius = 0.5f;
+
+    public float Radius
+    {
+        get => radius;
+        set
+        {
+            radius = value;
+            Changed();
+        }
+    }
+
+    protected override (Vector3, float) Measure(Vector3 scale) =>
+        (Vector3.Zero, radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+}
+
+/// <summary>An upright capsule: what a standing person fills.</summary>
+public sealed class CapsuleCollider : Collider
+{
+    float radius = 0.5f, height = 2;
+
+    public float Radius
+    {
+        get => radius;
+        set
+        {
+            radius = value;
+            Changed();
+        }
+    }
+
+    /// <summary>From end to end, both caps included.</summary>
+    public float Height
+    {
+        get => height;
+        set
+        {
+            height = value;
+            Changed();
+        }
+    }
+
+    protected override (Vector3, float) Measure(Vector3 scale)
+    {
+        float round = radius * MathF.Max(scale.X, scale.Z);
+        return (new(0, MathF.Max(0, height * scale.Y / 2 - round), 0), round);
+    }
+}
