@@ -26,6 +26,28 @@ public partial class csZombie : csBrain
         kind = Kind.Of(this);
     }
 
+    /// <summary>In mist the dead see farther.</summary>
+    protected override float Sight(float distance) => distance * (1 + 0.7f * Mist(Use.GetEI().miststate)) * 0.65f;
+
+    protected override void Answer(SceneObject attacker) => Investigate(attacker.Position, kind.Gait ?? ActionState.Run);
+
+    protected override void Hear(Vector3 place)
+    {
+        base.Hear(place);
+        time_ai = Rand.Range(0.5f, 1);
+        Go(ActionState.Idle);
+    }
+
+    void FindSignal(SceneObject lure)
+    {
+        if (this_action is ActionState.NoAction or ActionState.Dead) return;
+        AI_state = AIState.SearchMove;
+        obj_target = lure;
+        Follow(lure.Position, Trot);
+    }
+
+    void FindBomb(SceneObject bomb) => FindSignal(bomb);
+
     // The dead feel neither fire nor bad air.
     void FireBuff() { }
     void FireDeBuff() { }
