@@ -2,7 +2,7 @@ using static Master.GameData.ActiveData;
 
 namespace Tallowmark;
 
-/// <summary>The search button: what is within reach, and what of it is meant.</summary>
+/// <summary>The search button: what is within reach, what of it is meant, and what happens as it opens and closes.</summary>
 public partial class csPlayer
 {
     /// <summary>What searches have led to, the latest last.</summary>
@@ -100,5 +100,32 @@ public partial class csPlayer
         obj_hitsave = ThingsAround(Layer.Usable).FirstOrDefault();
         if (obj_hitsave?.Find("Front") is { } front && Vector3.Distance(front.Position with { Y = 0 }, Object.Position with { Y = 0 }) <= 1.5f)
             Choose(obj_hitsave, state);
+    }
+
+    // ---- what has been opened
+
+    public void GetActiveObj(string id)
+    {
+        csManager.obj_uiboss.Send(nameof(csUI.ActiveOpen), id);
+        // Searching the dead is hard to bear.
+        int shock = Use.GIDA(id).type switch { Corpse => 3, OldCorpse => 1, _ => 0 };
+        if (shock > 0) Human.GetBuff(Effect.Shock, shock);
+    }
+
+    /// <summary>The panel closes. Whoever is being fought meanwhile stays the target.</summary>
+    public void CloseActiveObj()
+    {
+        if (obj_target is { Layer: Layer.Character }) return;
+        ActivePointerIcon("PointerOff");
+        if (obj_target == null) return;
+        obj_target.TrySend("CloseActive");
+        obj_target = null;
+        this_actionsub = ActionStateSub.NoWeapon;
+    }
+
+    /// <summary>The same, but only for somebody who stands bent over a box.</summary>
+    public void CloseActiveObjBox()
+    {
+        if (this_actionsub == ActionStateSub.ActiveObjWait) CloseActiveObj();
     }
 }
