@@ -8,7 +8,7 @@ static class Tables
     public static void Load()
     {
         BaseData.Clear();
-        var tables = TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), CipherKeys.BundleKey);
+        var tables = TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), EncryptionKeys.BundleKey);
         foreach (var load in BaseData.Loaders) load(tables);
     }
 }

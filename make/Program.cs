@@ -22,7 +22,7 @@ static void PackTables(string tables, string assets)
     Files.MakeFolder(assets);
     var bundle = Path.Combine(assets, "InfoData");
     // written aside first, so that a broken build leaves no half file that looks new
-    Files.Write(bundle + ".new", TableBundle.Pack(texts, CipherKeys.BundleKey));
+    Files.Write(bundle + ".new", TableBundle.Pack(texts, EncryptionKeys.BundleKey));
     Files.Replace(bundle + ".new", bundle);
 }
 

@@ -21,7 +21,7 @@ sealed class Table
 
     /// <summary>All tables as they ship with the game.</summary>
     public static readonly Dictionary<string, string> Texts =
-        TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), CipherKeys.BundleKey);
+        TableBundle.Unpack(Files.Read(Path.Combine(App.PackageFolder, "assets", "InfoData")), EncryptionKeys.BundleKey);
 }
 
 sealed record Row(Table Table, string[] Cells)

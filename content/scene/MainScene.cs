@@ -23,8 +23,8 @@ public static class MainScene
 
     static SceneObject Make()
     {
-        var keys = Array.ConvertAll(CipherKeys.Name, name => new SceneObject(name));
-        var keysChosen = Array.ConvertAll(CipherKeys.Nameb, name => new SceneObject(name));
+        var keys = Array.ConvertAll(EncryptionKeys.Name, name => new SceneObject(name));
+        var keysChosen = Array.ConvertAll(EncryptionKeys.Nameb, name => new SceneObject(name));
         return Node("Tallowmark",
             Node("Bank").With<csBank>(),
             Interface(),

@@ -5,7 +5,7 @@ namespace Tallowmark.Content;
 /// of the table bundle and of the save files among them; the packer of the bundle reads them here.
 /// Other names mean that no file written before can be read.
 /// </summary>
-public static class CipherKeys
+public static class EncryptionKeys
 {
     /// <summary>The manager's list <c>obj_name</c>: the 26 characters after the first two are entry 100 - i of the key table.</summary>
     public static readonly string[] Name =
