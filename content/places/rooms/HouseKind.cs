@@ -108,3 +108,20 @@ sealed record HouseKind(float Width, float Depth, Happening Happening, params st
         TestHall = new(30, 24, Happening.LastStand, "z(=7:x(6:control 5:store) 9:test)") { Height = 6, Underground = true },
         Defence = new(24, 20, Happening.Kept, "x(=7:z(armoury store) 9:command)") { Underground = true };
 }
+
+/// <summary>What happened in a house: one story each, told by what lies about.</summary>
+enum Happening
+{
+    /// <summary>Packed in a hurry: an open suitcase, clothes.</summary>
+    Flight,
+    /// <summary>A table turned over, sandbags, blood, boards before the windows.</summary>
+    LastStand,
+    /// <summary>Somebody slept here on the way.</summary>
+    Camp,
+    /// <summary>Grass and ivy have come in.</summary>
+    Nature,
+    /// <summary>Others were here first.</summary>
+    Looted,
+    /// <summary>People live here.</summary>
+    Kept,
+}
