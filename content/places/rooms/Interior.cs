@@ -1,3 +1,5 @@
+using static Wick.Kit;
+
 namespace Tallowmark.Content;
 
 /// <summary>
@@ -29,6 +31,17 @@ sealed partial class Interior
     Vector2 EntrySpot => Entry.Inside(Entry.From, FloorPlan.Step);
 
     IEnumerable<PlacedFurniture> Furniture => furnishers.SelectMany(furnisher => furnisher.All);
+
+    /// <summary>The rooms behind every door: one template for each row of the building table.</summary>
+    [Template("Prefab/Building/Building_{n}")]
+    static SceneObject? Building(int row)
+    {
+        if (Premises.Of(row) is not { } premises) return null;
+        return premises.IsOrdinary
+            ? Node("Building", Node("Char"), Node("Obj"), Node("Eff"), Node("New"), Node("Light"), Node("Event"), Node("Rooms"))
+                .With<TurnedRooms>(rooms => rooms.Row = row)
+            : Make(premises, turns: 0).ToObject();
+    }
 
     /// <param name="turns">Quarter turns of the house: each has rooms of its own, for the far walls are those of the picture.</param>
     public static Interior Make(Premises premises, int turns)
@@ -135,4 +148,28 @@ sealed partial class Interior
     static Plot Gap(Doorway door) =>
         door.RunsEast ? Plot.Around(new(door.Middle, door.Wall), door.Width, WallPiece.Inner)
             : Plot.Around(new(door.Wall, door.Middle), WallPiece.Inner, door.Width);
+}
+
+/// <summary>
+/// Ordinary houses stand turned, each time otherwise, while far and near walls belong to the picture: so their rooms are laid
+/// out when the house comes on, for the way it stands then. Turned back, it has the same rooms again.
+/// </summary>
+sealed class TurnedRooms : Component
+{
+    public int Row;
+
+    int laidOut = -1;
+
+    protected override void Activated()
+    {
+        int turns = (int)MathF.Round(Object.Angles.Y / 90) % 4;
+        if (turns == laidOut) return;
+        laidOut = turns;
+        foreach (var group in Interior.Make(Premises.Of(Row)!, turns).ToObject().Children)
+        {
+            var own = Object.Need(group.Name);
+            foreach (var old in own.Children) old.Destroy();
+            foreach (var thing in group.Children) thing.SetParent(own, keepPose: false);
+        }
+    }
 }
