@@ -58,3 +58,14 @@ static class Remains
         kit.Smooth(0x8A6B42).Lathe(.7f, 0, 1.2f, 9, (.42f, 0), (.42f, .05f), (.24f, .08f), (.2f, .3f));
     }
 }
+
+/// <summary>The player's own body, in the clothes that they died in.</summary>
+sealed class OwnBody : Component
+{
+    static readonly MeshStore bodies = new(People.Fallen);
+
+    public static Mesh In(int clothes) => bodies[clothes]!;
+
+    public void SetActiveObjNum(string id) =>
+        Object.Need<Renderer>("Obj").Mesh = In(Use.GIDA(id).subinfo is [var worn] ? worn.index : GameData.FirstCostume);
+}
