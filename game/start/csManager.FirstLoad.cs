@@ -122,7 +122,7 @@ public partial class csManager
             Use.TimeCheck = 0;
         }
         FirstReset();
-        while (Use.GetSI().Count < 4 && AddSupplyDrop()) { }
+        while (Use.GetSI().Count < 4 && csMap.AddSupplyDrop()) { }
         Use.GetAd().AdOnoff(0);
     }
 

@@ -31,7 +31,23 @@ public partial class csMap
         if (!over) return false;
         if (drop != null) Use.GetSI().Remove(drop);
         Discard(box);
-        csManager.AddSupplyDrop();
+        AddSupplyDrop();
         return true;
+    }
+
+    /// <summary>Puts a locked supply box somewhere into the city; false when the map has no place for one.</summary>
+    public static bool AddSupplyDrop()
+    {
+        for (int i = 0; i < 1000; i++)
+        {
+            // The whole city within its rim.
+            var cell = csManager.CellId(150000 + Rand.Range(23, 49), 150000 + Rand.Range(24, 46));
+            if (Use.GetMapList(cell) == null) continue;
+            SupplyInfo drop = new();
+            drop.SetSupply([NewItem(Active, SupplyBox, 1), cell]);
+            Use.GetSI().Add(drop);
+            return true;
+        }
+        return false;
     }
 }
