@@ -28,3 +28,27 @@ public sealed class Canvas : Component
             if (anchor.Enabled) anchor.Hold();
     }
 }
+
+/// <summary>Keeps its object as far from the upper or lower edge of the screen as it was made, however much height the window shows.</summary>
+public sealed class Anchor : Component
+{
+    float? made;
+
+    internal void Hold()
+    {
+        made ??= Object.LocalPosition.Y;
+        float y = made.Value + MathF.Sign(made.Value) * (Ui.Height - Canvas.MinHeight) / 2;
+        if (Object.LocalPosition.Y != y) Object.LocalPosition = Object.LocalPosition with { Y = y };
+    }
+
+    protected internal override void LateFrame() => Hold();
+}
+
+/// <summary>Makes the widget on its object as large as what the window shows of the canvas.</summary>
+public sealed class FullScreen : Component
+{
+    protected internal override void LateFrame()
+    {
+        if (Object.Get<Widget>() is { } widget) widget.Size = new(Ui.Width, Ui.Height);
+    }
+}
