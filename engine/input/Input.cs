@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Wick;
 
 /// <summary>
@@ -127,4 +129,19 @@ public static partial class Input
 
     /// <summary>While the player writes into a field, keys are letters and nothing else.</summary>
     static bool Silent(Key key) => key < Key.MouseLeft && key is not (Key.Escape or Key.Return) && Ui.Writing != null;
+
+    // ---- letters
+
+    static readonly StringBuilder letters = new();
+
+    /// <summary>What was typed since the last frame; <c>\b</c> takes a letter back.</summary>
+    internal static string Letters { get; private set; } = "";
+
+    public static void Type(string text) => letters.Append(text);
+
+    static void AdvanceLetters()
+    {
+        Letters = letters.Length == 0 ? "" : letters.ToString();
+        letters.Clear();
+    }
 }
