@@ -1,3 +1,5 @@
+using static Tallowmark.Content.UsableObjects;
+
 namespace Tallowmark.Content;
 
 /// <summary>
@@ -151,5 +153,25 @@ sealed partial class Furnisher
             if (!taken.Exists(plot.Meets)) return at;
         }
         return null;
+    }
+
+    // ---- what can be searched or used
+
+    int Cloth => Decor.Of(taste).Cloth;
+
+    /// <summary>Where a shelter is, people keep house; elsewhere the same things are scenery. Devices of the story stand in their own places.</summary>
+    Furniture Usable(int row) => Furniture.Of(row, Cloth, Decor.Of(taste).Trim, usable: row switch
+    {
+        OfferBox or Workbench or AmmunitionBench or BombBench or Storage => premises.IsShelter && Room.Kind == RoomKind.Shelter,
+        Radio => false,
+        Terminal => premises.Needs.Contains(Terminal),
+        _ => true,
+    });
+
+    /// <summary>Something for sale, at a wall or out in the room, and on no paper.</summary>
+    public bool AddMachine(int row, bool wall, IEnumerable<Vector2> papers)
+    {
+        kept.AddRange(papers.Select(paper => Plot.Around(paper, 1.8f, 1.8f)));
+        return wall ? Wall(Usable(row), 1, farWalls) : Middle(Usable(row));
     }
 }
