@@ -3,7 +3,7 @@ namespace Master;
 public static partial class GameData
 {
     /// <summary>Where the player is, which shelter is theirs, and what the flashlight has left.</summary>
-    public partial class PlayerInfo
+    public class PlayerInfo
     {
         /// <summary>Values of <see cref="inout"/>. The way out of inner rooms leads into other rooms; nowhere is between two places.</summary>
         public const int Outdoors = 1, Rooms = 2, InnerRooms = 3, DefenceRoom = 8, DefenceBattle = 9, Nowhere = -100;
@@ -100,5 +100,29 @@ public static partial class GameData
         public void Setname(string temp) => name = temp;
         public void SetDeadPos(string temp) => deadpos = temp;
         public void SetLastDoor(string temp) => lastdoor = temp;
+
+        // ---- the flashlight
+
+        public void FlashTime()
+        {
+            if (battery > 0) battery--;
+        }
+
+        public void FlashReset()
+        {
+            batterystate = 0;
+            battery = 0;
+        }
+
+        /// <summary>A fresh battery, better by 72 for each bonus that the player has earned.</summary>
+        public void FlashTimeCharge()
+        {
+            batterystate = 2;
+            battery = RandomGenerator.New().Next(3600) + 72 * CharDic["1"].humaninfo.AHD.achi_battery;
+        }
+
+        public void FlashState(int num_state) => batterystate = num_state;
+
+        static int SomeCharge() => RandomGenerator.New().Next(500, 1500);
     }
 }
