@@ -25,6 +25,15 @@ public static partial class Tale
         ui.Send(nameof(csUI.ActiveSystemText), Use.GetLocal(Text.Experience) + "+100");
     }
 
+    /// <summary>What the old man behind the shutters says, as long as he has something to say.</summary>
+    public static void MeetOldMan()
+    {
+        int scene = !Has(Mission.OldMan) ? Story.BehindShutters
+            : !Use.Knows(Story.PocketWatch) ? (Has(Mission.Errand) ? Story.FirstTheWatch : Story.Storekeeper)
+            : !Has(Mission.CityHall) ? Story.TenTicks : 0;
+        if (scene != 0) csManager.obj_this.Send(nameof(csManager.CutSceneActive), scene);
+    }
+
     static void MeasureWays() => csManager.obj_pathsys.Send(nameof(csGraphUpdater.StartScanActive), false);
 
     static void TakeNote() => csManager.obj_uiboss.Send(nameof(csUI.Read), Story.OsksSlip);
