@@ -151,11 +151,10 @@ public class BagTests
     public void What_was_learned_can_be_learned_anew()
     {
         var record = player.Record;
-        (record.survivallevel, record.state_strength, record.state_add) = (5, record.state_strength + 4, 0);
-        int learned = record.state_strength;
+        (record.survivallevel, record.state_strength, record.state_add) = (5, 14, 0);
         var serum = player.Give(World.Item(2, BaseData.UseItemData.Values.First(row => row is { type: 102, lowtype: 7 }).index));
         player.InputUse(serum);
-        Assert.True(record.state_strength < learned && record.state_add >= 4);
+        Assert.True(record.state_strength < 14 && record.state_add >= 4);
         Assert.Contains("panic", Street.Told);
         Assert.Equal(1, Use.GIDU(serum).amount);
     }

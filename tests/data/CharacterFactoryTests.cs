@@ -99,7 +99,7 @@ public class CharacterFactoryTests
         BaseData.CharData[2][1].weapon = [1, 15, 13, 24, 4];
         Player(3000);
         var seen = new HashSet<int>();
-        for (int i = 0; i < 300; i++)
+        for (int i = 0; i < 300 || seen.Count < 4 && i < 10_000; i++)
         {
             var human = Use.CCDH(GameData.NewCharacter(2, Nowhere, 1));
             var gun = Best(human, 2);

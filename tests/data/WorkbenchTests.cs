@@ -31,31 +31,35 @@ public class WorkbenchTests
         {
             var id = Item(1, row);
             var weapon = Use.GIDW(id);
-            string plain = Numbers(weapon);
+            var plain = Numbers(weapon);
             weapon.Modify([1, 2, 3, 4, 5, 6]);
             Assert.True(weapon.gm.Count >= 4);
             Use.SetImproveItem(id, 5);
             Assert.Empty(weapon.gm);
-            Assert.Equal(plain, Numbers(weapon));
+            Assert.Equal(plain, Numbers(weapon), Alike);
         }
 
         var vest = Item(3, 17);
         var costume = Use.GIDC(vest);
         costume.hm = 0;
-        string whole = Numbers(costume);
+        var whole = Numbers(costume);
         costume.Modify([1, 2, 3, 4]);
         Assert.Equal((18, costume.price), (costume.carrymax, BaseData.CostumeData[17].price - 3 + 11));
         Use.SetImproveItem(vest, 5);
         Assert.Empty(costume.gm);
-        Assert.Equal(whole, Numbers(costume));
+        Assert.Equal(whole, Numbers(costume), Alike);
     }
 
-    static string Numbers(GameData.CostumeData costume) => string.Join(' ',
-        new[] { costume.dura, costume.meleereg, costume.gunreg, costume.bioreg, costume.weight, costume.carrymax, costume.price }.Select(number => number.ToString("0.00")));
+    static bool Alike(float one, float other) => MathF.Abs(one - other) < 0.01f;
 
-    static string Numbers(GameData.WeaponData weapon) => string.Join(' ',
-        new[] { weapon.dammin, weapon.dammax, weapon.dura, weapon.durathis, weapon.duradecre, weapon.accuracy, weapon.noise, weapon.rt,
-            weapon.recoil, weapon.weight, weapon.mag, weapon.price }.Select(number => number.ToString("0.00")));
+    static float[] Numbers(GameData.CostumeData costume) =>
+        [costume.dura, costume.meleereg, costume.gunreg, costume.bioreg, costume.weight, costume.carrymax, costume.price];
+
+    static float[] Numbers(GameData.WeaponData weapon) =>
+    [
+        weapon.dammin, weapon.dammax, weapon.dura, weapon.durathis, weapon.duradecre, weapon.accuracy, weapon.noise, weapon.rt,
+        weapon.recoil, weapon.weight, weapon.mag, weapon.price,
+    ];
 
     [Fact]
     public void A_remodelled_gun_keeps_its_parts_and_cartridges()

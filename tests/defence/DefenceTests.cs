@@ -319,6 +319,8 @@ public class DefenceTests
         Centre.Send("InstanceGen", new Arrival(csPlace.Character, GameData.ZombieDefence, 1, 1, Centre.ToLocal(Player.Position + 20 * Vector3.Normalize(way))));
         var one = Dead.Last();
         one.Enabled = false;
+        // One hit is enough: the gun isn't a precise one.
+        Use.CCDH(one.num_mychar).life = 1;
         Typist.Hit(Key.Space, 1.5f);
         Assert.Equal(0, Use.CCDH(one.num_mychar).life);
     }

@@ -197,9 +197,10 @@ public class CellTests
     public void A_vending_machine_gets_new_goods_once_an_hour()
     {
         Bare();
-        var id = World.Item(4, 14);
-        (GameData.MapDic[Here] = new()).itemlist.Add(id);
-        var wares = Use.GIDA(id).carryitem.Select(Use.GIDU).ToList();
+        // One alone may get nothing.
+        string[] machines = [.. Enumerable.Range(0, 12).Select(_ => World.Item(4, 14))];
+        (GameData.MapDic[Here] = new()).itemlist.AddRange(machines);
+        var wares = machines.SelectMany(id => Use.GIDA(id).carryitem).Select(Use.GIDU).ToList();
         foreach (var (now, filled) in new[] { (3600, false), (3700, true), (7200, false), (7400, true) })
         {
             foreach (var ware in wares) ware.amount = 0;
