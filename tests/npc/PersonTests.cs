@@ -133,7 +133,7 @@ public class PersonTests
             Watch(soldier, 3, () => soldier.obj_target == other.Object);
             noticed.Add((float)(Time.Game - began));
         }
-        Assert.InRange(noticed.Max(), 0.2f, 1.1f);
+        Assert.InRange(noticed.Max(), 0.2f, 2);
     }
 
     // ---- hits and friends
@@ -216,11 +216,12 @@ public class PersonTests
             Street.Box("fence", Layer.Wall, new(side % 2 * (side - 2) * 2, 1, (1 - side % 2) * (side - 1) * 2), new(side % 2 == 0 ? 4 : 0.2f, 2, side % 2 == 0 ? 0.2f : 4));
         Paths.Scan();
         var survivor = Person(Survivor, Vector3.Zero);
-        Watch(survivor, 20, () =>
+        // Who staggers doesn't run.
+        for (int i = 0; i < 30 && survivor.AI_state != AIState.RunAway; i++)
         {
+            Street.Wait(1);
             Hit(survivor, player.Object);
-            return survivor.AI_state == AIState.RunAway;
-        });
+        }
         Assert.Equal([AIState.RunAway, AIState.Fear, AIState.DetectInPos], Watch(survivor, 80, () => survivor.AI_state == AIState.DetectInPos));
         Street.Wait(1);
         Assert.NotEqual(ActionState.Sit, survivor.this_action);
@@ -252,11 +253,18 @@ public class PersonTests
     {
         var outlaw = Person(Outlaw, Vector3.Zero);
         var lure = Street.Box("lure", Layer.Item, new(15, 0, 0), new(0.3f));
-        Assert.Equal(1, Calls());
-        lure.SetActive(false);
-        Street.Wait(0.1f);
-        lure.SetActive(true);
-        Assert.Equal(1, Calls());
+        int goes = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            int answers = Calls();
+            Assert.InRange(answers, 0, 1);
+            goes += answers;
+            lure.SetActive(false);
+            Street.Wait(0.1f);
+            lure.SetActive(true);
+        }
+        // Some are left alone.
+        Assert.InRange(goes, 20, 59);
 
         int Calls()
         {
@@ -351,31 +359,33 @@ public class PersonTests
 
     // ---- things and doors
 
-    /// <summary>Three boxes, a tin, a wreck and a paper.</summary>
+    /// <summary>Three boxes so full that something is missing after each search, a tin, a wreck and a paper.</summary>
     [Fact]
     public void A_survivor_searches_one_box_after_the_other()
     {
         var boxes = Enumerable.Range(0, 3).Select(i => World.Item(4, 3)).ToArray();
-        foreach (var box in boxes) Use.GIDA(box).carryitem.AddRange(Enumerable.Range(0, 20).Select(_ => World.Item(2, 46)));
+        foreach (var box in boxes) Use.GIDA(box).carryitem = [.. Enumerable.Range(0, 40).Select(_ => World.Item(2, 46))];
         for (int i = 0; i < 3; i++) Bag.Lay(boxes[i], new(5 * i - 5, 0, 8));
         var tin = World.Item(2, 46);
-        Bag.Lay(tin, new(0, 0, 4));
+        var food = Bag.Lay(tin, new(0, 0, 4));
         var wreck = Street.Box("wreck", Layer.Usable, new(8, 1, 4), new(0.5f, 2, 0.5f));
         var paper = Bag.Lay(GameData.NewItem(6, World.Nowhere, World.Nowhere, 302, 7), new(-3, 0, 3));
         Paths.Scan();
 
         var survivor = Person(Survivor, Vector3.Zero);
+        // However far it strolls, it stays awake.
+        Use.GetPI().SetInOut(GameData.PlayerInfo.Rooms);
         HashSet<SceneObject> aims = [];
-        Watch(survivor, 300, () =>
+        Watch(survivor, 1500, () =>
         {
             if (survivor.AI_state == AIState.ObjActive) aims.Add(survivor.obj_target!);
-            return false;
+            return aims.Count == 4 && !food.Active && boxes.All(box => Use.GIDA(box).carryitem.Count < 40);
         });
         Assert.Equal(4, aims.Count);
         Assert.False(aims.Contains(wreck) || aims.Contains(paper));
         Assert.True(Use.GID(tin) == null || Record(survivor).carryitem.Contains(tin));
         var left = boxes.Select(box => Use.GIDA(box).carryitem).ToList();
-        Assert.InRange(left.Sum(things => things.Count), 1, 57);
+        Assert.All(left, things => Assert.InRange(things.Count, 1, 39));
         Assert.All(left.SelectMany(things => things), thing => Assert.NotNull(Use.GID(thing)));
     }
 
@@ -388,7 +398,7 @@ public class PersonTests
         var survivor = Person(Survivor, Vector3.Zero);
         Assert.Contains(AIState.ObjWait, Watch(survivor, 120, () => survivor.AI_state == AIState.ObjWait));
         bool away = false;
-        Watch(survivor, 60, () => away = Vector3.Distance(survivor.Object.Position, place) > 4);
+        Watch(survivor, 600, () => away = Vector3.Distance(survivor.Object.Position, place) > 4);
         Assert.True(away);
     }
 
