@@ -115,6 +115,9 @@ static class Crowd
         figure.SetActive(true);
         var player = body.Add<Hero>();
         player.SetCharNumNew("1");
+        // When clothes fall to pieces, the player's strength is counted anew, whatever a test has made of it.
+        var clothes = Use.GIDC(player.Record.usecostume);
+        clothes.durathis = clothes.dura;
         player.SetThis((Place, false));
         player.GameStart();
         player.SetMove();
