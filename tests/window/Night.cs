@@ -35,6 +35,8 @@ static class Night
         (now.time_day, now.rainstate, now.rainstatebefore) = (hour * 3600, 1, 1);
         now.TimeTic(0);
         now.TimeHourActive();
+        // Mist washes the colours out.
+        now.miststate = now.miststatebefore = 1;
         csManager.obj_this.Send("EnvironTic");
     }
 
