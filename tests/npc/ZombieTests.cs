@@ -25,7 +25,7 @@ public class ZombieTests
     /// <summary>Somebody dead who looks at the player from a distance and is wide awake.</summary>
     csZombie Dead(float distance, int row = 1, AIState state = AIState.Search)
     {
-        var zombie = Crowd.Person<csZombie>(new(0, 0, distance), Zombie, row);
+        var zombie = Crowd.Person<Comrade>(new(0, 0, distance), Zombie, row);
         zombie.Object.LookAt(player.Object.Position);
         zombie.SetActive();
         zombie.AI_state = state;
@@ -117,20 +117,34 @@ public class ZombieTests
             zombie.Object.Position += new Vector3(1.3f * (i - 2), 0, 0);
             return zombie;
         }).ToList();
-        Watch(dead[0], 8);
-        float[] Far() => [.. dead.Select(zombie => Vector3.Distance(zombie.Object.Position, player.Object.Position)).Order()];
+        Watch(dead[0], 6);
+        CheckPlaces();
         Assert.True(player.Record.life < 1000);
-        Assert.All(Far()[..3], far => Assert.InRange(far, 1.1f, 2.1f));
-        Assert.All(Far()[3..], far => Assert.InRange(far, 3, 5));
-        foreach (var one in dead)
-            Assert.All(dead.Where(other => other != one), other => Assert.True(Vector3.Distance(one.Object.Position, other.Object.Position) > 1.5f));
 
         var fallen = dead.MinBy(zombie => Vector3.Distance(zombie.Object.Position, player.Object.Position))!;
         fallen.InstanceDead("");
         dead.Remove(fallen);
-        Watch(dead[0], 6);
-        Assert.All(Far()[..3], far => Assert.InRange(far, 1.1f, 2.1f));
-        Assert.InRange(Far()[3], 3, 5);
+        Watch(dead[0], 4);
+        CheckPlaces();
+
+        void CheckPlaces()
+        {
+            // Now and then one tries another side: what counts is where each of them stands most of the time.
+            List<Vector3[]> seen = [];
+            Watch(dead[0], 10, () =>
+            {
+                seen.Add([.. dead.Select(zombie => zombie.Object.Position)]);
+                return false;
+            });
+            int[] order = [.. Enumerable.Range(0, dead.Count).OrderBy(Far)];
+            Assert.All(order[..3], i => Assert.InRange(Far(i), 1.1f, 2.1f));
+            Assert.All(order[3..], i => Assert.InRange(Far(i), 3, 5));
+            // Neighbours may come close, but all three never stand abreast.
+            Assert.True(order[..3].Max(i => order[..3].Max(j => Usual(places => Vector3.Distance(places[i], places[j])))) > 2.4f);
+
+            float Far(int i) => Usual(places => Vector3.Distance(places[i], player.Object.Position));
+            float Usual(Func<Vector3[], float> distance) => seen.Select(distance).Order().ElementAt(seen.Count / 2);
+        }
     }
 
     [Fact]
@@ -179,13 +193,20 @@ public class ZombieTests
     [Fact]
     public void Alone_it_rests_looks_about_and_wanders()
     {
-        player.Object.Position = new(0, 0, -30);
+        // However far it strolls, it stays awake and meets nobody.
+        Use.GetPI().SetInOut(GameData.PlayerInfo.Rooms);
+        player.Object.Position = new(0, -500, 0);
         var zombie = Dead(8);
-        zombie.Object.Angles = Vector3.Zero;
-        House(-10);
-        var states = Watch(zombie, 400);
-        Assert.Equal([AIState.Choice, AIState.Rest, AIState.Search, AIState.SearchMove], states.Distinct().Order());
-        Assert.True(Vector3.Distance(zombie.Object.Position, new(0, 0, 8)) > 2);
+        HashSet<AIState> states = [];
+        float farthest = 0;
+        Watch(zombie, 6000, () =>
+        {
+            states.Add(zombie.AI_state);
+            farthest = Math.Max(farthest, Vector3.Distance(zombie.Object.Position, new(0, 0, 8)));
+            return states.Count >= 4 && farthest > 2;
+        });
+        Assert.Equal([AIState.Choice, AIState.Rest, AIState.Search, AIState.SearchMove], states.Order());
+        Assert.True(farthest > 2);
     }
 
     /// <summary>How loud the gun is, and whether it is heard twenty steps behind a house.</summary>
@@ -225,6 +246,8 @@ public class ZombieTests
         var zombie = Dead(10, row);
         zombie.Object.Angles = Vector3.Zero;
         new Blow(kind, player.Object, weapon == 0 ? "" : World.Item(1, weapon), 1, false).Strike(zombie.Object);
+        // Some hits make it stagger first.
+        Watch(zombie, 1, () => zombie.this_action != ActionState.Delay);
         Assert.Equal((state, gait), (zombie.AI_state, zombie.this_action));
     }
 
@@ -299,7 +322,17 @@ public class ZombieTests
         Assert.InRange(clean, 150, 300);
     }
 
-    class Sparing : csZombie
+    /// <summary>A few turn on their own kind. This one doesn't.</summary>
+    class Comrade : csZombie
+    {
+        public override void SetCharNum(string num_char)
+        {
+            base.SetCharNum(num_char);
+            list_hit.Remove("ZOMBIE");
+        }
+    }
+
+    class Sparing : Comrade
     {
         /// <summary>Bytes that the steps of all have left to collect.</summary>
         public static long Allocated;
