@@ -39,7 +39,7 @@ public partial class WindowTests
             See("what came up while somebody ran there");
             Find(tower);
 
-            Player.Position = Doors(Centre).First().Position;
+            Player.Position = AddDoor(Centre, 2, 1, new(10, 0, 12)).Position;
             KeepTime();
             if (OperatingSystem.IsLinux()) Hear(new(Title));
             else Game.Object.Send("PlayerActiveSearchDoor");
