@@ -25,5 +25,15 @@ static class World
         return player;
     }
 
+    /// <summary>A player of the real tables, with ten points on each talent.</summary>
+    public static GameData.HumanData SkilledPlayer()
+    {
+        RealTables.Load();
+        var player = Player();
+        player.state_strength = player.state_fitness = player.state_dexterity = player.state_willpower = 10;
+        player.StateChange(1, 0);
+        return player;
+    }
+
     public static int[] Amounts(IEnumerable<string> ids) => [.. ids.Select(id => Use.GIDU(id).amount)];
 }

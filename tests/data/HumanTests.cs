@@ -5,15 +5,7 @@ namespace Tallowmark.Tests;
 /// <summary>What a character is capable of, and what they pay.</summary>
 public class HumanTests
 {
-    readonly GameData.HumanData player;
-
-    public HumanTests()
-    {
-        RealTables.Load();
-        player = Player();
-        player.state_strength = player.state_fitness = player.state_dexterity = player.state_willpower = 10;
-        player.StateChange(1, 0);
-    }
+    readonly GameData.HumanData player = SkilledPlayer();
 
     [Theory]
     [InlineData(1, 59, 1, 59, 0)]

@@ -5,15 +5,7 @@ namespace Tallowmark.Tests;
 /// <summary>What the hours do in which a player sleeps or rides, and what things do that are swallowed.</summary>
 public class SleepAndEffectTests
 {
-    readonly GameData.HumanData player;
-
-    public SleepAndEffectTests()
-    {
-        RealTables.Load();
-        player = Player();
-        player.state_strength = player.state_fitness = player.state_dexterity = player.state_willpower = 10;
-        player.StateChange(1, 0);
-    }
+    readonly GameData.HumanData player = SkilledPlayer();
 
     [Fact]
     public void An_hour_of_sleep_and_an_hour_on_the_train()

@@ -139,7 +139,9 @@ public class ZombieTests
             int[] order = [.. Enumerable.Range(0, dead.Count).OrderBy(Far)];
             Assert.All(order[..3], i => Assert.InRange(Far(i), 1.1f, 2.1f));
             Assert.All(order[3..], i => Assert.InRange(Far(i), 3, 5));
-            // Neighbours may come close, but all three never stand abreast.
+            // Nobody stands in a heap, and the three who strike never abreast.
+            for (int i = 0; i < dead.Count; i++)
+                for (int j = 0; j < i; j++) Assert.True(Usual(places => Vector3.Distance(places[i], places[j])) > 1, $"{i} and {j} stand in each other");
             Assert.True(order[..3].Max(i => order[..3].Max(j => Usual(places => Vector3.Distance(places[i], places[j])))) > 2.4f);
 
             float Far(int i) => Usual(places => Vector3.Distance(places[i], player.Object.Position));
