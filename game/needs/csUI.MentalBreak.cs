@@ -24,7 +24,7 @@ public partial class csUI
         PlayerMessageClose();
         Stop(nameof(BaseUIActive_Co));
         panel_base.Alpha = 0;
-        foreach (var model in obj_slotmodels) model.SetActive(false);
+        foreach (var model in pre_fingers) model.Object.SetActive(false);
         Flash(1.5f);
         Stop(nameof(ActiveMentalBreak_Co));
         Start(nameof(ActiveMentalBreak_Co));

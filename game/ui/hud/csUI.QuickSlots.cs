@@ -7,9 +7,6 @@ public partial class csUI
 {
     readonly SceneObject[] obj_weaponquick = new SceneObject[2], obj_useitemquick = new SceneObject[2];
 
-    /// <summary>What the buttons show. Models don't fade with their panel.</summary>
-    SceneObject[] obj_slotmodels;
-
     readonly ItemView[] weaponquick = new ItemView[2], useitemquick = new ItemView[2];
 
     /// <summary>Hints for both use slots: keyboard, then gamepad.</summary>
@@ -25,7 +22,6 @@ public partial class csUI
             obj_quickkey[0, i] = obj_base.Need($"BottomUI/Button_HotKeyPC/Label_Text_{5 - i}");
             obj_quickkey[1, i] = obj_base.Need($"BottomUI/Button_HotKeyPad/Label_Text_{5 - i}");
         }
-        obj_slotmodels = [.. obj_weaponquick.Concat(obj_useitemquick).Select(static slot => slot.Need("Obj"))];
     }
 
     void QuickSlotUpdate()

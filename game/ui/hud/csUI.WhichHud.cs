@@ -44,8 +44,8 @@ public partial class csUI
         panel.Alpha = 0;
         hud.SetActive(true);
         // Models don't fade with their panel.
-        SceneObject[] models = room ? [.. hud.GetAllBelow<Preview>().Select(static model => model.Object)] : obj_slotmodels;
-        foreach (var model in models) model.SetActive(false);
+        Preview[] models = [.. hud.GetAllBelow<Preview>()];
+        foreach (var model in models) model.Object.SetActive(false);
         for (int i = 0; i < 20; i++)
         {
             yield return Wait.Game(0.05f);
@@ -53,6 +53,6 @@ public partial class csUI
         }
         yield return Wait.Game(0.05f);
         panel.Alpha = 1;
-        foreach (var model in models) model.SetActive(true);
+        foreach (var model in models) model.Object.SetActive(true);
     }
 }
