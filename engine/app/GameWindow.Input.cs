@@ -78,7 +78,7 @@ public static unsafe partial class GameWindow
 
     static void FeedPad()
     {
-        bool there = Raylib.IsGamepadAvailable(0);
+        bool there = Input.HasPad = Raylib.IsGamepadAvailable(0);
         for (int i = 0; i < padButtons.Length; i++)
         {
             bool held = there && Raylib.IsGamepadButtonDown(0, padButtons[i]);

@@ -48,9 +48,18 @@ public class StartTests
     }
 
     [Fact]
+    public void Without_a_gamepad_the_pointer_stays_where_it_is()
+    {
+        TestGame.New();
+        TestGame.RunUntil(() => TestGame.Ui.ok_language, 60);
+        Assert.Equal(default, Input.Cursor);
+    }
+
+    [Fact]
     public void A_new_player_chooses_once_and_is_remembered_at_the_next_start()
     {
         TestGame.New();
+        Input.HasPad = true;
         TestGame.RunUntil(() => TestGame.Ui.ok_language, 60);
         var root = csManager.obj_uiboss.Need("Root");
         // Whoever presses the gamepad before they point takes what is marked.
