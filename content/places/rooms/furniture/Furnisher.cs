@@ -174,4 +174,7 @@ sealed partial class Furnisher
         kept.AddRange(papers.Select(paper => Plot.Around(paper, 1.8f, 1.8f)));
         return wall ? Wall(Usable(row), 1, farWalls) : Middle(Usable(row));
     }
+
+    /// <summary>It faces his radios, with the lamp beside it, and comes last: in saved runs nothing else moves.</summary>
+    public void AddUnclesChair() => Put(HomeFurniture.Armchair(Colors.Leather), All[0].At + new Vector2(-1.9f, -2.1f), Side.South);
 }

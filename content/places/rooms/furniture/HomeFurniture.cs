@@ -67,11 +67,9 @@ static class HomeFurniture
         { Front = 1 };
     }
 
-    public static Furniture Armchair(Random random)
-    {
-        int cloth = random.Pick(cloths);
-        return new("armchair", 2.8f, 2.3f, 1.6f, kit => Sofa(kit, 2.6f, cloth)) { Front = 1.2f };
-    }
+    public static Furniture Armchair(Random random) => Armchair(random.Pick(cloths));
+
+    public static Furniture Armchair(int cloth) => new("armchair", 2.8f, 2.3f, 1.6f, kit => Sofa(kit, 2.6f, cloth)) { Front = 1.2f };
 
     public static readonly Furniture Television = new("television", 3.2f, 1.4f, 2.2f, kit =>
     {
