@@ -15,7 +15,7 @@ sealed partial class Furnisher
             case 0:
                 Wall(SofaAndTable(random), -.6f, farWalls);
                 Wall(Television, -.3f);
-                if (big) Middle(Table(4));
+                if (big) Middle(Table(4, forOne: premises.Row == Site.DresslersHouse));
                 break;
             // round a large table
             case 1:
