@@ -69,7 +69,7 @@ static class Checkpoint
             {
                 kit.Ink(0xA8925C, Surface.Paint).Patch(0, 0, 0, .45f, .45f, 12, 0);
                 using (kit.At(kit.Range(-.3f, .3f), .02f, 0, kit.Range(0, 360)))
-                    if (kit.Chance(.35f)) kit.Suitcase(kit.Pick(0x7A3F36, 0x55677A, 0x6B5A42, 0x54706A));
+                    if (kit.Chance(.35f)) kit.Suitcase();
                     else if (kit.Chance(.4f)) kit.Garment();
             }
     }
