@@ -91,7 +91,10 @@ public class ShootingTests
         Crowd.Victim(new(0, 0, 10), life: 50);
         var car = Street.Box("car", Layer.Usable, new(0, 1.5f, 5), new(4, 3, 2));
         player.ActiveAttackSearch(2);
-        Street.Wait(2);
+        Street.Wait(1);
+        // Whoever presses quickly isn't told each time.
+        player.ActiveAttackSearch(2);
+        Street.Wait(1);
         Assert.Equal((7, 1), (gun.maginammo, Crowd.Told.Count(told => told == "text " + Use.GetLocal(Text.NoClearShot))));
         player.ActiveAttackSearch(2);
         Street.Wait(1);
