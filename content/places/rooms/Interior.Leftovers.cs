@@ -70,7 +70,7 @@ sealed partial class Interior
                 break;
             case Happening.Nature:
                 for (int i = 0; i < 4; i++) at(.8f, () => kit.Grass(kit.Range(.4f, .9f), 0x85876A, kit.Random.Next(5, 9)));
-                at(1.2f, () => kit.Puddle(1.2f, .9f, 0xA3A294));
+                at(1.2f, () => kit.Puddle(1.2f, .9f, RoomStyle.Of(furnisher.Room.Kind, taste).Color - 0x202020));
                 break;
             case Happening.Looted:
                 for (int i = 0; i < 3; i++) at(.6f, () => Emptied(kit));
