@@ -74,7 +74,8 @@ public partial class csTutorial : Component
         {
             case 3 when way > 5:
             case 4 when way > 15:
-            case 7 when way > 49:
+            // From the quay the box of this page comes into the picture later.
+            case 7 when way > (place.Z < -104 ? 55 : 49):
             case 9 when way > 78:
             case 11 when indoors && place.Z < 5:
             case 16 when way > 120:

@@ -60,6 +60,18 @@ public class TutorialTests
         Order.Check();
     }
 
+    [Fact]
+    public void From_the_quay_too_one_sees_the_box_that_a_page_speaks_of()
+    {
+        Begin().UntilFree(7);
+        csManager.tr_player.Position = new(-60, 0, -110);
+        Typist.Hit(Key.V);
+        Input.Press(Key.W);
+        Input.Press(Key.D);
+        TestGame.RunUntil(() => Pupil.Step == 8, 10);
+        Assert.True(TestGame.Ui.Object.Need<Sprite>("Root/Tutorial/SpotSub/Ring").Enabled);
+    }
+
     [Theory]
     [InlineData(16, false)]
     [InlineData(17, true)]
