@@ -11,6 +11,7 @@ if (claim == null)
 if (!GameWindow.Open(App.Name)) return 1;
 Speakers.Open();
 MainScene.Open();
+GameWindow.SetIcon("candle");
 GameWindow.Run();
 SaveLoad.Finish();
 Speakers.Close();
