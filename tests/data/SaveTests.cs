@@ -155,7 +155,8 @@ public sealed class SaveTests : IDisposable
         Directory.Delete(folder["SaveOld"], recursive: true);
         var world = Files.Read(folder["GameData"]);
         if (blocked) Files.MakeFolder(folder["SaveOld/GameData_Old_1"]);
-        using (new FileStream(folder["GameData"], FileMode.Open, FileAccess.Read, FileShare.None))
+        // Nobody else reads it. Windows also asks whether it may be moved.
+        using (new FileStream(folder["GameData"], FileMode.Open, FileAccess.Read, OperatingSystem.IsWindows() ? FileShare.Delete : FileShare.None))
         {
             Assert.False(SaveFolder.Start());
             Assert.Equal(saved, SaveLoad.SaveRun(SaveLoad.RunImage()));
