@@ -36,6 +36,7 @@ public partial class csHuman
         if (timing_nowmoving <= 0.5f)
         {
             timing_nowmoving += Time.Delta;
+            lastPlace = Object.Position;
             return false;
         }
         if (Time.Delta == 0)
