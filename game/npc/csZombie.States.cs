@@ -48,7 +48,7 @@ public partial class csZombie
     {
         GotoMove(Back);
         this_action = ActionState.Walk;
-        WeaponInput();
+        RestWeapon();
     }
 
     protected override void GiveUp() => Lose(Trot);
