@@ -105,6 +105,7 @@ public partial class csActveObj
     public void SetOutline(bool on)
     {
         if (on && (ClosesEmpty || type == SupplyBox) && !IsFull) return;
+        ok_color = on;
         outline?.Set(on);
         foreach (var part in ren_list_char)
         {

@@ -72,7 +72,7 @@ public partial class csActveObj : Component
 
     public void ReturnBank()
     {
-        if (Use.ItemCheckSimple(num_myitem)) SetOutline(false);
+        SetOutline(false);
         csBank.Give(name_bank, Object);
     }
 
