@@ -63,11 +63,13 @@ public partial class csPlayer
 
     void Drop(string id, int units, int reason)
     {
-        var item = Use.GID(id)!;
-        string thing = NameOf(item) + (item.useiteminfo == null ? "" : " " + units);
+        string thing = NameOf(Use.GID(id)!, units);
         ItemTrash((id, units, true));
         TellThing(reason, thing);
     }
+
+    /// <summary>With the units of a stack, as one is told what comes and goes.</summary>
+    public static string NameOf(GameData.ItemInfo item, int units) => NameOf(item) + (item.useiteminfo == null ? "" : " " + units);
 
     public static string NameOf(GameData.ItemInfo item) => Use.GetLocal(item.weaponinfo?.name ?? item.useiteminfo?.name ?? item.costumeinfo!.name);
 }

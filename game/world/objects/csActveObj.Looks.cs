@@ -53,7 +53,7 @@ public partial class csActveObj
         // The next look wakes it again: then it may have been filled.
         this_boxcol.Enabled = false;
         SetOutline(false);
-        ok_active = ok_color = false;
+        ok_active = false;
     }
 
     void ShowContents()
