@@ -99,6 +99,8 @@ public class WorldPanelTests
             (Use.GIDU(batteries).amount, player.steminahungry) = (battery, food);
             TestGame.Run(0.1f);
             Assert.Equal(allowed, Ok.Enabled);
+            // Who has a battery, and sees a station that they know, would look in vain for what is missing.
+            Assert.Equal(food == 1, ui.Object.Need<Label>("Root/Subway/Label_Battery").Text == Use.GetLocal(Text.TooLongARide));
         }
 
         Finger.Tap("Subway/Button_Ok");

@@ -115,7 +115,8 @@ public partial class csUI
         var player = Player;
         num_subwaytimetotalmax = (int)player.SubwayOneHour();
         afterRide.Show(player.AfterSubway(num_subwaytimetotal));
-        lab_subwaybattery.Text = string.Format(Use.GetLocal(Text.BatteriesLeft), player.CountCal()[1]);
+        bool tooLong = IsKnown(StationShown) && num_subwaytimetotal > num_subwaytimetotalmax;
+        lab_subwaybattery.Text = tooLong ? Use.GetLocal(Text.TooLongARide) : string.Format(Use.GetLocal(Text.BatteriesLeft), player.CountCal()[1]);
         AllowOk(obj_subway, MayRide);
     }
 
