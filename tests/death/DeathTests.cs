@@ -40,6 +40,17 @@ public class DeathTests
         Assert.All(things, thing => Assert.Equal(Box.carryitem.Contains(thing), Use.ItemCheckSimple(thing)));
     }
 
+    /// <summary>The bullets of soldiers hit whoever stands between them and the dead.</summary>
+    [Theory]
+    [InlineData(true, Text.KilledByFriend), InlineData(false, Text.StrayHit)]
+    public void Only_who_has_hit_somebody_hears_that_they_hit_back(bool provoked, int why)
+    {
+        var soldier = Crowd.Person<csSoldier>(Vector3.Zero, kind: 4);
+        if (provoked) soldier.Object.Send("AttackHelpGo", player.Object);
+        new Blow("Gun", soldier.Object, "", 10_000, false).Strike(player.Object);
+        Assert.Equal((ActionState.Dead, why), (player.this_action, player.num_end));
+    }
+
     // Who dies how, with 500 things of a row, whole or broken; the part that is left in the box.
     [Theory]
     [InlineData("killed", 1, 6, 1000, 0.74f)]
