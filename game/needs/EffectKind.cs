@@ -27,7 +27,7 @@ public sealed record EffectKind(int Number, string Icon, int Good, int Bad, Effe
         Wounds = new(2, "Icon_41", 1294, 1295, (body, amount, _) => body.lifewound += amount),
         Stamina = new(3, "Icon_43", 1296, 1297, (body, amount, _) => body.stemina += amount),
         Satiety = new(4, "Icon_34", 1298, 1299, (body, amount, asleep) => body.steminahungry += asleep ? amount : 0.6f * amount),
-        Hope = new(5, "Icon_45", 1300, 1301, (body, amount, asleep) => body.mental += asleep || amount > 0 ? amount : amount * (1 - body.Courage)),
+        Hope = new(5, "Icon_45", 1300, 1301, (body, amount, asleep) => body.mental += asleep || amount > 0 ? amount : amount * Math.Max(1 - body.Courage, 0)),
         Pace = new(6, "Icon_44", 1302, 1303) { SetsPace = true },
         // Nothing good works until it is over, nor does sleep come.
         Sickness = new(7, "Icon_47", 0, 1304) { SetsPace = true },

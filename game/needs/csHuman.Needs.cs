@@ -130,7 +130,7 @@ public partial class csHuman
     /// <summary>Lifts the player's spirits or weighs on them; nobody else's matter.</summary>
     protected void GetMental(float num_mental)
     {
-        if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Human.Courage : 1 - Human.Courage);
+        if (IsPlayer) Human.mental += num_mental * (num_mental > 0 ? 1 + Human.Courage : Math.Max(1 - Human.Courage, 0));
     }
 
     /// <summary>Thick mist wears on the player outdoors, the more the thicker it is.</summary>

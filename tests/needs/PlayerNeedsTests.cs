@@ -74,6 +74,17 @@ public class PlayerNeedsTests
         Assert.Equal(weighs, player.Record.mental < 50);
     }
 
+    /// <summary>From a willpower of 200 on nothing weighs on them any more.</summary>
+    [Fact]
+    public void Horrors_never_lift_the_spirits()
+    {
+        var record = player.Record;
+        (record.state_willpower, record.mentalmax, record.mental, record.steminahungry) = (300, 345, 100, 0);
+        player.NpcKill((GameData.Survivor, 0));
+        Street.Wait(2);
+        Assert.Equal(100, record.mental, 0.01f);
+    }
+
     [Fact]
     public void The_nerve_gives_way_in_play_and_not_on_a_journey()
     {
