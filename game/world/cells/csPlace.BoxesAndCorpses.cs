@@ -64,13 +64,14 @@ public abstract partial class csPlace
     }
 
     /// <summary>
-    /// A bundle on the ground moves away from what it lies in. The player's own stays close to where they fell, for there they look
-    /// for it, and is never lost for lack of room.
+    /// A bundle on the ground moves away from what it lies in. The player's own is looked for where they fell: it only makes way for
+    /// what stands on it, and is never lost for lack of room.
     /// </summary>
     void MakeRoom(SceneObject thing, string id, GameData.ActiveData box)
     {
-        if (Physics.Overlap(thing.Position, 2.5f, Boxes | Layer.Mask(Layer.Door), near) < 2) return;
-        if ((box.index == PlayerCorpse ? Object.ToWorld(FreeGroundNear(Object.ToLocal(thing.Position))) : RePos()) is { } spot)
+        bool own = box.index == PlayerCorpse;
+        if (Physics.Overlap(thing.Position, own ? 0.5f : 2.5f, Boxes | Layer.Mask(Layer.Door), near) < 2) return;
+        if ((own ? Object.ToWorld(FreeGroundNear(Object.ToLocal(thing.Position))) : RePos()) is { } spot)
         {
             thing.Position = spot;
             // It measures how near the player is from where it was when it got its number.
