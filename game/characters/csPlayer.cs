@@ -9,7 +9,8 @@ public partial class csPlayer : csHero
     protected override void Created()
     {
         base.Created();
-        GameData.num_contralstate = 2;
+        // Whoever ran before a watch in the yard runs after it, too.
+        if (GameData.num_contralstate == 0) GameData.num_contralstate = 2;
     }
 
     public override void SetCharNum(string num_char)

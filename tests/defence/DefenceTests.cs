@@ -366,6 +366,8 @@ public class DefenceTests
     public void A_battle_leaves_nothing_behind()
     {
         string home = ToShelter();
+        Typist.Hit(Key.V);
+        int gait = GameData.num_contralstate;
         ToRoom();
         var before = "";
         for (int i = 0; i < 4; i++)
@@ -388,6 +390,7 @@ public class DefenceTests
             before = now;
         }
         Leave(home);
+        Assert.Equal((3, 3), (gait, GameData.num_contralstate));
         Order.Check();
 
         static int Below(SceneObject thing) => 1 + thing.Children.Sum(Below);
