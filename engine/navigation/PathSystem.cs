@@ -32,8 +32,13 @@ public sealed class PathSystem : Component
         return true;
     });
 
-    /// <summary>The place nearest to a point where somebody could walk.</summary>
-    public Vector3? NearestGround(Vector3 place) => GraphOf(place)?.Nearest(place, place)?.Position;
+    /// <summary>The place nearest to a point where somebody could walk; if it says where they are, one to which they get from there.</summary>
+    public Vector3? NearestGround(Vector3 place, Vector3? somebody = null)
+    {
+        var graph = GraphOf(place);
+        int area = somebody is { } feet ? graph?.Nearest(feet, feet)?.Area ?? 0 : 0;
+        return graph?.Nearest(place, place, area)?.Position;
+    }
 
     internal static void Ask(Agent agent) => waiting.Enqueue(agent);
 

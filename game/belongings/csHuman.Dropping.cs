@@ -115,6 +115,9 @@ public partial class csHuman
     {
         if (Physics.Ray(Object.Position + new Vector3(0, 0.5f, 0), way, distance, Between, out _)) return null;
         var above = Object.Position + way * distance + new Vector3(0, 50, 0);
-        return Physics.Ray(above, -Vector3.UnitY, 60, OnSpot, out var hit) && hit.Object is { Layer: Layer.Ground, Tag: not "WATER" } ? hit.Point : null;
+        return Physics.Ray(above, -Vector3.UnitY, 60, OnSpot, out var hit) && hit.Object is { Layer: Layer.Ground, Tag: not "WATER" } && IsInReach(hit.Point) ? hit.Point : null;
     }
+
+    /// <summary>From behind furniture in a corner nobody could pick it up again.</summary>
+    bool IsInReach(Vector3 spot) => PathSystem.Current?.NearestGround(spot, Object.Position) is not { } way || Vector3.Distance(way, spot) < 1.5f;
 }
