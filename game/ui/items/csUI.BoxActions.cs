@@ -86,7 +86,8 @@ public partial class csUI
         var rounds = GameData.NewItem(GameData.UseItem, row, gun.maginammo);
         gun.maginammo = 0;
         var box = Use.GIDA(num_boxitem);
-        PutInto(rounds, box.type == Corpse ? CellsOf(box) : box.size);
+        if (box.type == Corpse) PutInto(rounds, CellsOf(box), Text.PutDown);
+        else PutInto(rounds, box.size);
         BoxCarry();
     }
 
