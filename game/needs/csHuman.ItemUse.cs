@@ -51,11 +51,7 @@ public partial class csHuman
     {
         var stack = Use.GIDU(id);
         stack.amount--;
-        if (stack.amount < 1)
-        {
-            Human.LeaveItem(id);
-            Use.GIDR(id);
-        }
+        if (stack.amount < 1) Human.UseUp(id);
         ItemArray();
     }
 

@@ -84,9 +84,7 @@ public static partial class GameData
                     int part = Math.Min(left, stack.amount);
                     stack.amount -= part;
                     left -= part;
-                    if (stack.amount > 0 || IsPlayer && stack.type == Rounds) continue;
-                    LeaveItem(id);
-                    ItemDic.Remove(id);
+                    if (stack.amount < 1 && !(IsPlayer && stack.type == Rounds)) UseUp(id);
                 }
             }
             return true;

@@ -92,9 +92,17 @@ public static partial class GameData
             foreach (var id in EmptyStacks(carryitem))
             {
                 if (IsPlayer && Use.GIDU(id).type == Rounds) continue;
-                LeaveItem(id);
-                ItemDic.Remove(id);
+                UseUp(id);
             }
+        }
+
+        /// <summary>An emptied stack is gone. What it held stays at hand as long as there is more of it.</summary>
+        public void UseUp(string id)
+        {
+            int row = Use.GIDU(id).index, slot = Array.IndexOf(quickslot, id);
+            LeaveItem(id);
+            ItemDic.Remove(id);
+            if (slot >= 0) quickslot[slot] = carryitem.Find(more => ItemDic[more].useiteminfo is { amount: > 0 } stack && stack.index == row && !quickslot.Contains(more)) ?? "";
         }
 
         /// <summary>Gives the player a stack of each of the five calibres, an empty one where there is none.</summary>
