@@ -96,7 +96,8 @@ public static partial class Tale
                 GoOn(next, next.Early);
                 return;
             }
-            csManager.obj_uiboss.Send(nameof(csUI.MissionTitle), ((int)step.Gives, true));
+            // One that the story has overtaken is no news.
+            if (step.Gives == Latest) csManager.obj_uiboss.Send(nameof(csUI.MissionTitle), ((int)step.Gives, true));
         }
         if (milestone != "") csManager.obj_this.Send(nameof(csManager.SendCustomAnalystics), milestone);
         step.Then?.Invoke();

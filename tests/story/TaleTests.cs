@@ -123,6 +123,20 @@ public class TaleTests
         Assert.Equal(Use.GetLocal(Use.GetMission((int)Mission.Uncle)!.title), ui.Object.Need<Label>("Root/Message/MissionTitleSub/Label_Title").Text);
     }
 
+    /// <summary>Who has met both witnesses by chance comes to the church later, or never.</summary>
+    [Fact]
+    public void A_task_that_the_story_has_overtaken_is_not_announced()
+    {
+        var title = ui.Object.Need<Label>("Root/Message/MissionTitleSub/Label_Title");
+        foreach (int paper in (int[])[.. Tale.CountedBy(Mission.TwoWitnesses), Story.BellKeepersDiary])
+        {
+            GameData.JournalInit(paper);
+            Tale.GoOn(paper);
+        }
+        Assert.True(Tale.Has(Mission.TwoWitnesses));
+        Assert.Equal(Use.GetLocal(Use.GetMission((int)Mission.OldMan)!.title), title.Text);
+    }
+
     [Fact]
     public void A_scene_that_follows_from_what_was_missed_is_read_before_its_task_begins()
     {
