@@ -29,6 +29,23 @@ public class SearchTests
         Assert.Equal(expected == ActionState.Idle, Street.Told.Contains("text " + Use.GetLocal(Text.NothingToSearch)));
     }
 
+    /// <summary>With a full bag E opens the box beside it instead.</summary>
+    [Fact]
+    public void A_name_is_green_only_for_who_has_room_for_the_thing()
+    {
+        Use.GetBI().name = 1;
+        Put("can");
+        Assert.True(IsGreen());
+        Put("full");
+        Assert.False(IsGreen());
+
+        static bool IsGreen()
+        {
+            Street.Wait(0.7f);
+            return Bag.Ground.Single().Object.Need<TextMesh>("NameText").Color == csUI.color_set[csUI.Green];
+        }
+    }
+
     /// <summary>Nobody is led to the same body or trader twice while there is something else, and nothing is out of reach for good.</summary>
     [Theory]
     [InlineData("box", "box box")]
