@@ -30,7 +30,7 @@ public static class Text
     public const int
         PointsLeft = 188, Life = 189, Stamina = 190, Hope = 191, LifeRecovery = 1311, StaminaRecovery = 1312, WalkingSpeed = 196, CarryingWeight = 195,
         BlowProtection = 193, ShotProtection = 194, InfectionProtection = 1314, Steadfastness = 1315,
-        MeleeDamage = 192, MeleeAccuracy = 222, MeleeSpeed = 197, MeleeCritical = 1316, FireRate = 1317, GunAccuracy = 198, GunCritical = 1318, CriticalDamage = 1343,
+        MeleeDamage = 192, MeleeAccuracy = 222, MeleeSpeed = 197, ShorterPanic = 1316, FireRate = 1317, GunAccuracy = 198, GunCritical = 1318, CriticalDamage = 1343,
         AttackSpeed = 177, CriticalHits = 237, SicknessProtection = 277, Composure = 278;
 
     /// <summary>What achievements bring, in the order of their effects.</summary>

@@ -105,7 +105,7 @@ public partial class csUI
         Line(Text.MeleeDamage, strength * 0.75f + 20);
         Line(Text.MeleeAccuracy, dexterity * 0.2f);
         Line(Text.MeleeSpeed, dexterity * 0.2f);
-        Line(Text.MeleeCritical, willpower * 0.3f);
+        Line(Text.ShorterPanic, willpower * 0.3f);
 
         Line(Text.FireRate, dexterity * 0.2f);
         Line(Text.GunAccuracy, dexterity * 0.15f);
