@@ -18,7 +18,7 @@ public partial class csPlayer
         {
             "ZOMBIE" => blow.Explodes ? Text.RedOnesBurst : Text.KilledByDead,
             "OUTLAW" => Text.OutlawsAttack,
-            "NORMAL" or "SOLDIER" or "TRADER" => IsEnemy(blow.Attacker) ? Text.KilledByFriend : Text.StrayHit,
+            "NORMAL" or "SOLDIER" or "TRADER" => blow.Attacker.Get<csHuman>()?.obj_target == Object ? Text.KilledByFriend : Text.StrayHit,
             _ => Text.OwnBomb,
         };
         base.DieOf(blow);
