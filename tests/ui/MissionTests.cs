@@ -193,6 +193,9 @@ public class MissionTests
         Give(42);
         Press();
         Told(Text.NowhereToGo);
+        Use.GetPI().SetInOut(2);
+        Press();
+        Told(Text.NowhereToGo);
     }
 
     /// <summary>Writes the place that the map shows, as far away as it may be.</summary>
