@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using static Wick.Kit;
+
 namespace Tallowmark.Tests;
 
 /// <summary>What the window hears of a player before the screen.</summary>
@@ -11,6 +14,7 @@ public partial class WindowTests
         NearlyLeave(user);
         ChangeSize(user);
         Click(user);
+        HearLate(user);
         Hold(user);
         TurnWheel(user);
         user.Tap('f');
@@ -86,6 +90,35 @@ public partial class WindowTests
         Until(() => Game.ok_inven, "the bag");
         Hide("Root/Inventory/InfoSub/Obj");
         BackToStreet(user);
+    }
+
+    /// <summary>The window hears of a press, and only when it looks again the system tells of it: that is one click.</summary>
+    static void HearLate(DesktopUser user)
+    {
+        // On a desktop a real tap might reach another window.
+        if (user.HasDesktop || !NativeLibrary.TryLoad("libXtst.so.6", out _)) return;
+        int clicks = 0;
+        user.Button(DesktopUser.Left, down: true);
+        Node("Tap").With<BetweenLooks>(it => it.Happens = user.TapPad).Parent = Engine.Root;
+        for (int i = 0; i < 10; i++)
+        {
+            Frames(1);
+            foreach (var touch in Input.Touches) clicks += touch.Phase == TouchPhase.Began ? 1 : 0;
+        }
+        Assert.Equal(1, clicks);
+        Until(() => Game.ok_inven, "the bag");
+        BackToStreet(user);
+    }
+
+    sealed class BetweenLooks : Component
+    {
+        public Action Happens;
+
+        protected override void Frame()
+        {
+            Enabled = false;
+            Happens();
+        }
     }
 
     static void Hold(DesktopUser user)
