@@ -78,7 +78,8 @@ public partial class csUI
     {
         bool more = Trader.tradeproposal > 0, found = num_tradethisitem[0] != "";
         obj_trade.Need<TouchBox>("Button_Proposal").Enabled = more;
-        obj_trade.Need<Label>("Button_Proposal/Label").Color = color_set[more ? Green : Grey];
+        var another = obj_trade.Need<Label>("Button_Proposal/Label");
+        (another.Text, another.Color) = ($"{Use.GetLocal(Text.AnotherOffer)} ({Trader.tradeproposal})", color_set[more ? Green : Grey]);
         for (int who = 0; who < 2; who++)
         {
             tradeCards[who].Clear();
