@@ -41,7 +41,8 @@ public static class Text
 
     /// <summary>Things.</summary>
     public const int
-        Coins = 66, Batteries = 125, Clothes = 157, BatteriesLeft = 1361, NothingLeft = 1673, ChooseThing = 1672, AnotherOffer = 1461, FairTrade = 410, NothingToTrade = 1562, SingleRounds = 3415;
+        Coins = 66, Batteries = 125, Clothes = 157, BatteriesLeft = 1361, NothingLeft = 1673, ChooseThing = 1672, AnotherOffer = 1461, FairTrade = 410, NothingToTrade = 1562, AllYouHave = 3458,
+        SingleRounds = 3415;
 
     /// <summary>How good a weapon is, and what is fitted to it.</summary>
     public const int

@@ -90,13 +90,15 @@ public partial class csUI
 
     void TradeGen(int who)
     {
-        var item = num_tradethisitem[who];
+        var (item, units) = (num_tradethisitem[who], num_tradethisitemamout[who]);
         lab_tradeinfoplayer[who].Text = who == 1 ? NameShown : FullName(Trader.name);
         tradeCards[who].Show(item);
-        tradeCards[who].Refresh(num_tradethisitemamout[who]);
+        tradeCards[who].Refresh(units);
+        var side = obj_trade.Need(who == 0 ? "TraderSub" : "PlayerSub");
+        if (who == 1 && Use.GID(item)?.useiteminfo is { } stack && units == Player.UnitsOf(stack.index))
+            side.Need<Label>("UseItem/Label_0").Text = InRed(Use.GetLocal(Text.AllYouHave));
         if (Use.GID(item)?.weaponinfo is not { } weapon) return;
         // The magazine is emptied first.
-        var side = obj_trade.Need(who == 0 ? "TraderSub" : "PlayerSub");
         side.Need<Label>("Label_Text_1").Text = "";
         side.Need<Label>("Weapon/Label_5").Text = $"{weapon.weight:N2}{Use.GetLocal(Text.Kilograms)}";
     }
