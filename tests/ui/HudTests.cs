@@ -202,10 +202,10 @@ public class HudTests
         GameData.BuildingDic["shelter"] = new() { index = 111, type = 1 };
         GameData.BuildingDic["shop"] = new() { index = 1, type = 2 };
         GameData.BuildingDic["loft"] = new() { index = 112, type = 1 };
-        Assert.Equal("home", Offers(1, "", ""));
-        Assert.Equal("home", Offers(1, "", "shelter"));
-        Assert.Equal("home", Offers(2, "shop", "shelter"));
-        Assert.Equal("home new", Offers(2, "loft", "shelter"));
+        Assert.Equal("home, not here", Offers(1, "", ""));
+        Assert.Equal("home, not here", Offers(1, "", "shelter"));
+        Assert.Equal("home, not here", Offers(2, "shop", "shelter"));
+        Assert.Equal("home, new", Offers(2, "loft", "shelter"));
         Assert.Equal("", Offers(2, "shelter", "shelter"));
         csManager.obj_player.Get<csPlayer>()!.timing_detection = 5;
         Assert.Equal("", Offers(2, "loft", "shelter"));
@@ -220,8 +220,9 @@ public class HudTests
             List<string> on = [];
             if (page.Need<TouchBox>("GoShelter/Button_Ok").Enabled) on.Add("home");
             if (page.Need<TouchBox>("Save/Button_Ok").Enabled) on.Add("new");
+            if (page.Need<Label>("Save/Label").Text.Contains(Use.GetLocal(Text.OnlyFromShelter))) on.Add("not here");
             ui.LeftClose(true);
-            return string.Join(' ', on);
+            return string.Join(", ", on);
         }
     }
 }

@@ -42,6 +42,7 @@ public partial class csUI
         var name = shelter != "" ? ShelterName(shelter) : outdoors && !Hunted ? InRed(Use.GetLocal(Text.NoneYet)) : Use.GetLocal(Text.None);
         var text = $"{Use.GetLocal(Text.YourShelter)}:{name}";
         if (suits) text += $"\n{Use.GetLocal(Text.ThisBuilding)}:{ShelterName(here)}";
+        else if (!Hunted) text += "\n" + Use.GetLocal(Text.OnlyFromShelter);
         Offer("Save", "Label", suits && here != shelter, text);
     }
 
