@@ -96,7 +96,7 @@ public partial class csUI
         tradeCards[who].Refresh(units);
         var side = obj_trade.Need(who == 0 ? "TraderSub" : "PlayerSub");
         if (who == 1 && Use.GID(item)?.useiteminfo is { } stack && units == Player.UnitsOf(stack.index))
-            side.Need<Label>("UseItem/Label_0").Text = InRed(Use.GetLocal(Text.AllYouHave));
+            side.Need<Label>("UseItem/Label_0").Text = InRed(Use.GetLocal(Text.NoneLeftOfIt));
         if (Use.GID(item)?.weaponinfo is not { } weapon) return;
         // The magazine is emptied first.
         side.Need<Label>("Label_Text_1").Text = "";

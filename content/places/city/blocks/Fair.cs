@@ -56,12 +56,11 @@ static class Fair
     static void Roof(MeshKit kit)
     {
         Vector3 top = new(0, 6.6f, 0), hem = new(0, -.7f, 0), point = new(0, -.95f, 0), under = new(0, -.1f, 0);
-        kit.Ink(0xB5A06A, Surface.Smooth);
-        for (int i = 0; i < 16; i++) kit.Bar(top + under, Edge(i) + under, .1f).Bar(Edge(i) + under, Edge(i + 1) + under, .1f);
         for (int i = 0; i < 16; i++)
         {
-            if (i is <= 4 or 10 or 15) continue;
             Vector3 left = Edge(i), right = Edge(i + 1);
+            kit.Ink(0xB5A06A, Surface.Smooth).Bar(top + under, left + under, .1f).Bar(left + under, right + under, .1f);
+            if (i is <= 4 or 10 or 15) continue;
             kit.Ink(i % 2 == 0 ? 0x9C4A3C : 0xDCCBA6, Surface.Smooth).Face(new(0, 3, 0), top, left, right);
             kit.Face(new(0, 4, 0), left, right, right + hem, (left + right) / 2 + point, left + hem);
         }
